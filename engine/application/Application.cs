@@ -1,0 +1,41 @@
+namespace Quarnvale.Engine;
+
+/// <summary>The running program: its host, its data folder and its end.</summary>
+public static class Application
+{
+    private static readonly List<Func<bool>> CloseHolders = [];
+
+    static Application() => StaticState.OnReset(() =>
+    {
+        CloseHolders.Clear();
+        Quitting = null;
+        (Host, DataFolder, IsQuitting, HasQuit) = (new NoHost(), "", false, false);
+    });
+
+    /// <summary>Once, when nothing holds the end back any more.</summary>
+    public static event Action? Quitting;
+
+    public static IHost Host { get; set; } = new NoHost();
+
+    /// <summary>Where the player's files lie.</summary>
+    public static string DataFolder { get; set; } = "";
+
+    public static string Version => typeof(Application).Assembly.GetName().Version?.ToString(3) ?? "";
+
+    /// <summary>The end was asked for; it comes when every holder is done.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    /// <summary>The host stops after this frame.</summary>
+    public static bool HasQuit { get; private set; }
+
+    /// <summary>Asks for the end, as closing the window does.</summary>
+    public static void Quit() => IsQuitting = true;
+
+    /// <summary>While the end is asked for, <paramref name="isBusy"/> is asked once a frame and holds it back for a few seconds at most.</summary>
+    public static void HoldCloseWhile(Func<bool> isBusy) => CloseHolders.Add(isBusy);
+
+    /// <summary>The host calls it after each frame.</summary>
+    public static void EndIfDue() => HasQuit = IsQuitting;
+
+    private static void RaiseQuitting() => Quitting?.Invoke();
+}

@@ -1,0 +1,35 @@
+namespace Quarnvale.Engine;
+
+/// <summary>The window and the machine around the game.</summary>
+public interface IHost
+{
+    int WindowWidth { get; }
+
+    int WindowHeight { get; }
+
+    /// <summary>The main display's own size, whatever the window's.</summary>
+    int DisplayWidth { get; }
+
+    int DisplayHeight { get; }
+
+    bool IsFullScreen { get; }
+
+    /// <summary>Frames a second the display shows.</summary>
+    int DisplayRefreshRate { get; }
+
+    bool IsFocused { get; }
+
+    bool CursorVisible { get; set; }
+
+    /// <summary>The pointer stays in the window and only its movement counts.</summary>
+    bool CursorLocked { get; set; }
+
+    /// <summary>0: as many as possible.</summary>
+    int TargetFrameRate { get; set; }
+
+    bool VSync { get; set; }
+
+    void SetWindow(int width, int height, bool fullScreen);
+
+    void OpenLink(string address);
+}

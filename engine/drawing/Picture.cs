@@ -1,0 +1,21 @@
+namespace Quarnvale.Engine;
+
+/// <summary>A texture made by code: bytes in the order red, green, blue, opacity; the first row is the top one.</summary>
+public sealed class Picture(string name, int width, int height)
+{
+    public string Name { get; } = name;
+
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    public byte[] Pixels { get; } = new byte[width * height * 4];
+
+    /// <summary>Repeats beyond its edges instead of holding the last pixel.</summary>
+    public bool Repeats { get; set; } = true;
+
+    /// <summary>Grows when the pixels changed, so that the host uploads them anew.</summary>
+    public int Version { get; private set; } = 1;
+
+    public void MarkChanged() => Version++;
+}

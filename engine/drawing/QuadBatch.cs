@@ -1,0 +1,66 @@
+namespace Quarnvale.Engine;
+
+/// <summary>A corner of a flat, coloured, textured piece of interface or text.</summary>
+public struct QuadVertex
+{
+    public Vector3 Position;
+    public Vector2 Uv;
+    public uint Color;
+}
+
+/// <summary>Neighbouring corners that are drawn with one texture.</summary>
+public struct QuadRun
+{
+    public Picture? Picture;
+    public RenderTarget? Target;
+    public Material? Material;
+    public int First;
+    public int Count;
+}
+
+/// <summary>Rectangles in the order in which they lie over each other: four corners each, clockwise from the lower left.</summary>
+public sealed class QuadBatch
+{
+    public QuadVertex[] Vertices { get; private set; } = new QuadVertex[64];
+
+    public int VertexCount { get; private set; }
+
+    public QuadRun[] Runs { get; private set; } = new QuadRun[4];
+
+    public int RunCount { get; private set; }
+
+    public void Clear() => (VertexCount, RunCount) = (0, 0);
+
+    /// <summary>Everything added from now on is drawn with this texture.</summary>
+    public void Use(Picture? picture, RenderTarget? target = null, Material? material = null)
+    {
+        if (RunCount > 0)
+        {
+            ref var last = ref Runs[RunCount - 1];
+            if (last.Picture == picture && last.Target == target && last.Material == material)
+                return;
+        }
+        if (RunCount == Runs.Length)
+        {
+            var more = Runs;
+            Array.Resize(ref more, Runs.Length * 2);
+            Runs = more;
+        }
+        Runs[RunCount++] = new() { Picture = picture, Target = target, Material = material, First = VertexCount };
+    }
+
+    public void Add(Vector3 lowerLeft, Vector3 upperLeft, Vector3 upperRight, Vector3 lowerRight, Vector2 uvMin, Vector2 uvMax, uint color)
+    {
+        if (VertexCount + 4 > Vertices.Length)
+        {
+            var more = Vertices;
+            Array.Resize(ref more, Vertices.Length * 2);
+            Vertices = more;
+        }
+        Vertices[VertexCount++] = new() { Position = lowerLeft, Uv = new(uvMin.X, uvMax.Y), Color = color };
+        Vertices[VertexCount++] = new() { Position = upperLeft, Uv = uvMin, Color = color };
+        Vertices[VertexCount++] = new() { Position = upperRight, Uv = new(uvMax.X, uvMin.Y), Color = color };
+        Vertices[VertexCount++] = new() { Position = lowerRight, Uv = uvMax, Color = color };
+        Runs[RunCount - 1].Count += 4;
+    }
+}

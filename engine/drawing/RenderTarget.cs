@@ -1,0 +1,16 @@
+namespace Quarnvale.Engine;
+
+/// <summary>A picture that cameras draw into, with depth and hard pixels.</summary>
+public sealed class RenderTarget(string name, int width, int height)
+{
+    public string Name { get; } = name;
+
+    public int Width { get; } = width;
+
+    public int Height { get; } = height;
+
+    /// <summary>The host frees it; nobody may draw it any more.</summary>
+    public bool IsReleased { get; private set; }
+
+    public void Release() => IsReleased = true;
+}

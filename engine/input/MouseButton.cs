@@ -1,0 +1,10 @@
+namespace Quarnvale.Engine;
+
+public enum MouseButton
+{
+    Left,
+    Right,
+    Middle,
+    Back,
+    Forward,
+}

@@ -1,0 +1,62 @@
+namespace Quarnvale.Engine;
+
+/// <summary>
+/// A rectangle of the interface. Anchors are fractions of the parent's rectangle; the position runs from the anchors' point
+/// at the pivot to this rectangle's own pivot. y is up.
+/// </summary>
+public sealed class RectTransform : Transform
+{
+    private Vector2 anchorMin = new(0.5f);
+    private Vector2 anchorMax = new(0.5f);
+    private Vector2 pivot = new(0.5f);
+    private Vector2 anchoredPosition;
+    private Vector2 sizeDelta = new(100);
+
+    internal RectTransform(GameObject gameObject) : base(gameObject) { }
+
+    public Vector2 AnchorMin { get => anchorMin; set => Change(ref anchorMin, value); }
+
+    public Vector2 AnchorMax { get => anchorMax; set => Change(ref anchorMax, value); }
+
+    /// <summary>The point of the rectangle that stays when it is sized, turned or scaled: 0 to 1.</summary>
+    public Vector2 Pivot { get => pivot; set => Change(ref pivot, value); }
+
+    public Vector2 AnchoredPosition { get => anchoredPosition; set => Change(ref anchoredPosition, value); }
+
+    /// <summary>Size beyond the distance between the anchors; with both anchors in one point, the size itself.</summary>
+    public Vector2 SizeDelta { get => sizeDelta; set => Change(ref sizeDelta, value); }
+
+    /// <summary>The true size, in units of the canvas.</summary>
+    public Vector2 Size => (Parent is RectTransform parent ? parent.Size * (anchorMax - anchorMin) : Vector2.Zero) + sizeDelta;
+
+    /// <summary>Lower left corner of the rectangle, seen from its own pivot.</summary>
+    public Vector2 Corner => -pivot * Size;
+
+    /// <summary>Fills the parent, with a margin on every side.</summary>
+    public RectTransform Stretch(float margin = 0)
+    {
+        (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
+        SizeDelta = new(-2 * margin);
+        AnchoredPosition = Vector2.Zero;
+        return this;
+    }
+
+    protected override Matrix4x4 LocalMatrix()
+    {
+        var place = base.LocalMatrix();
+        var point = anchoredPosition;
+        if (Parent is RectTransform parent)
+            point += parent.Corner + parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
+        // LocalPosition adds to the anchored place; its z is the depth before the canvas.
+        place.Translation += new Vector3(point, 0);
+        return place;
+    }
+
+    private void Change(ref Vector2 field, Vector2 value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        MarkStale();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quarnvale.Engine;
+
+/// <summary>The places in a frame's order of updates. What a component doesn't state is <see cref="Normal"/>: order of creation.</summary>
+public static class Place
+{
+    public const int Master = -900;
+    public const int Controls = -800;
+    public const int VirtualCursors = -790;
+    public const int MobileMaster = -700;
+    public const int GameplayMaster = -600;
+    public const int MenuElements = -500;
+    public const int Menus = -490;
+    public const int Normal = 0;
+    public const int Dialogue = 500;
+    public const int CameraController = 700;
+    public const int CameraGame = 710;
+    public const int RenderingMaster = 720;
+}

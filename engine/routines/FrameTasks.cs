@@ -1,0 +1,105 @@
+using System.Collections.Concurrent;
+
+namespace Quarnvale.Engine;
+
+/// <summary>
+/// Awaited tasks of the game: after every <c>await</c> they go on in the frame loop, never on another thread, and nothing
+/// that fails stays silent.
+/// </summary>
+public static class FrameTasks
+{
+    private static readonly FrameContext Context = new();
+    private static readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> Posted = new();
+    private static readonly List<Delayed> Delays = [];
+    private static CancellationTokenSource quitting = new();
+
+    static FrameTasks() => StaticState.OnReset(() =>
+    {
+        quitting.Cancel();
+        quitting = new();
+        Posted.Clear();
+        Delays.Clear();
+    });
+
+    /// <summary>Cancelled when the game ends.</summary>
+    public static CancellationToken Quitting => quitting.Token;
+
+    /// <summary>Makes this thread's awaits resume in the frame loop. The host calls it once, before the first frame.</summary>
+    public static void Install() => SynchronizationContext.SetSynchronizationContext(Context);
+
+    /// <summary>Ends in the next frame.</summary>
+    public static Task NextFrame() => Delay(0);
+
+    /// <summary>Counts frame time; 0 means the next frame.</summary>
+    public static Task Delay(double seconds)
+    {
+        var delayed = new Delayed(seconds, Clock.Frame);
+        Delays.Add(delayed);
+        return delayed.Ended.Task;
+    }
+
+    /// <summary>Starts work that nobody waits for; a failure is logged with the name given.</summary>
+    public static async void Forget(this Task task, string what)
+    {
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException)
+        {
+            // The game ended first.
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(what, exception);
+        }
+    }
+
+    internal static void Run()
+    {
+        for (var i = 0; i < Delays.Count; i++)
+            Delays[i].Advance();
+        Delays.RemoveAll(Delayed.HasEnded);
+        // What is posted while this runs still belongs to this frame: an await on finished work goes on at once.
+        while (Posted.TryDequeue(out var next))
+        {
+            try
+            {
+                next.Callback(next.State);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception("Awaited task", exception);
+            }
+        }
+    }
+
+    internal static void Quit() => quitting.Cancel();
+
+    private sealed class Delayed(double seconds, long since)
+    {
+        internal static readonly Predicate<Delayed> HasEnded = delayed => delayed.Ended.Task.IsCompleted;
+
+        private double left = seconds;
+
+        internal TaskCompletionSource Ended { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        internal void Advance()
+        {
+            if (since == Clock.Frame)
+                return;
+            left -= Clock.Delta;
+            if (left <= 0)
+                Ended.TrySetResult();
+        }
+    }
+
+    private sealed class FrameContext : SynchronizationContext
+    {
+        public override void Post(SendOrPostCallback d, object? state) => Posted.Enqueue((d, state));
+
+        public override void Send(SendOrPostCallback d, object? state) => d(state);
+
+        public override SynchronizationContext CreateCopy() => this;
+    }
+}

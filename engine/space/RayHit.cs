@@ -1,0 +1,3 @@
+namespace Quarnvale.Engine;
+
+public readonly record struct RayHit(Collider Collider, float Distance, Vector3 Point);
