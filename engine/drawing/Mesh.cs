@@ -9,6 +9,7 @@ public sealed class Mesh(string name)
 
     public Vector3[] Normals { get; set; } = [];
 
+    /// <summary>Places in the texture: (0, 0) is its upper left corner, (1, 1) the lower right one.</summary>
     public Vector2[] Uvs { get; set; } = [];
 
     /// <summary>Painted light and edges; multiplied with material and texture.</summary>

@@ -29,7 +29,15 @@ public sealed class QuadBatch
 
     public int RunCount { get; private set; }
 
-    public void Clear() => (VertexCount, RunCount) = (0, 0);
+    /// <summary>Grows with every refill, so that the host uploads the quads anew.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Begins a refill.</summary>
+    public void Clear()
+    {
+        (VertexCount, RunCount) = (0, 0);
+        Version++;
+    }
 
     /// <summary>Everything added from now on is drawn with this texture.</summary>
     public void Use(Picture? picture, RenderTarget? target = null, Material? material = null)
@@ -49,6 +57,8 @@ public sealed class QuadBatch
         Runs[RunCount++] = new() { Picture = picture, Target = target, Material = material, First = VertexCount };
     }
 
+    /// <param name="uvMin">Place of the upper left corner in the texture; (0, 0) is the texture's own upper left corner.</param>
+    /// <param name="uvMax">Place of the lower right corner.</param>
     public void Add(Vector3 lowerLeft, Vector3 upperLeft, Vector3 upperRight, Vector3 lowerRight, Vector2 uvMin, Vector2 uvMax, uint color)
     {
         if (VertexCount + 4 > Vertices.Length)
