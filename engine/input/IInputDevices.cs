@@ -14,9 +14,14 @@ public interface IInputDevices
     /// <summary>Half a unit for each pixel that the mouse moved.</summary>
     Vector2 PointerMovement { get; }
 
-    float Scroll { get; }
+    Vector2 LastPointerMovement { get; }
 
-    /// <summary>Characters typed since the last frame, with Backspace, Return and Delete as characters.</summary>
+    /// <summary>Notches of the wheel: y away from the hand, x to the right.</summary>
+    Vector2 Scroll { get; }
+
+    Vector2 LastScroll { get; }
+
+    /// <summary>Characters typed since the last frame, with Backspace (\b), Return (\r) and Delete (\x7F) as characters.</summary>
     string TypedText { get; }
 
     IReadOnlyList<Touch> Touches { get; }

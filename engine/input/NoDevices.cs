@@ -9,7 +9,11 @@ public sealed class NoDevices : IInputDevices
 
     public Vector2 PointerMovement => default;
 
-    public float Scroll => 0;
+    public Vector2 LastPointerMovement => default;
+
+    public Vector2 Scroll => default;
+
+    public Vector2 LastScroll => default;
 
     public string TypedText => "";
 
