@@ -6,9 +6,15 @@ public sealed record HeadlessOptions
     /// <summary>Replaces the fresh random seed and feeds the unseeded generator. The run stays an ordinary one.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Frames a second: sets the length of a step.</summary>
-    public int FrameRate { get; init; } = 60;
+    /// <summary>The scene that the start has reached when it returns. Start-up always begins in the loading scene.</summary>
+    public Level.SceneIndex Scene { get; init; } = Level.SceneIndex.Game;
 
     /// <summary>Nothing: an empty folder of its own, deleted at the end.</summary>
     public string? DataFolder { get; init; }
+
+    /// <summary>Nothing: the running system. A phone brings its own rules and layouts.</summary>
+    public PlatformMaster.PlatformKind? Platform { get; init; }
+
+    /// <summary>Frames a second: sets the length of a step.</summary>
+    public int FrameRate { get; init; } = 60;
 }

@@ -16,6 +16,7 @@ public static class Scenes
         Known.Clear();
         (asked, loading, Current) = (null, null, null);
         (Loaded, Unloaded) = (null, null);
+        PreparesInBackground = true;
     });
 
     /// <summary>The new scene stands, all of it awake; carries its name.</summary>
@@ -26,6 +27,9 @@ public static class Scenes
 
     /// <summary>The present scene; during a change the new one, from before its first Awake.</summary>
     public static Scene? Current { get; private set; }
+
+    /// <summary>Off: content is made within the call that asks for it, so that the same steps always bring the same game.</summary>
+    public static bool PreparesInBackground { get; set; } = true;
 
     public static void Register(Scene scene) => Known[scene.Index] = scene;
 
@@ -45,7 +49,7 @@ public static class Scenes
     {
         if (!Known.TryGetValue(index, out var scene))
             throw new ArgumentOutOfRangeException(nameof(index), $"There is no scene {index}.");
-        loading = new(scene, scene.Prepare is { } prepare ? Task.Run(prepare) : Task.CompletedTask);
+        loading = new(scene, Prepare(scene.Prepare));
         return loading;
     }
 
@@ -63,6 +67,18 @@ public static class Scenes
             return;
         asked = null;
         Change(scene);
+    }
+
+    private static Task Prepare(Action? prepare)
+    {
+        if (prepare is null)
+            return Task.CompletedTask;
+        var work = new Task(prepare);
+        if (PreparesInBackground)
+            work.Start(TaskScheduler.Default);
+        else
+            work.RunSynchronously(TaskScheduler.Default);
+        return work;
     }
 
     private static void Change(Scene scene)

@@ -1,0 +1,47 @@
+namespace Quarnvale;
+
+/// <summary>
+/// The way into the game, the same for the window and for play without one. A host sets <see cref="Application.Host"/> and
+/// <see cref="Input.Devices"/>, calls <see cref="Open"/> once and then <see cref="Step"/> for each frame, until
+/// <see cref="Application.HasQuit"/>.
+/// </summary>
+public static class Game
+{
+    private const string DataFolderVariable = "QUARNVALE_DATA";
+
+    static Game() => StaticState.OnReset(() => Platform = RunningSystem());
+
+    /// <summary>What the game takes itself to run on; to be set before <see cref="Open"/>. On a phone the mouse is the finger.</summary>
+    public static PlatformMaster.PlatformKind Platform { get; set; } = RunningSystem();
+
+    /// <summary>Start-up begins in the loading scene, with the first step.</summary>
+    public static void Open()
+    {
+        if (Application.DataFolder.Length == 0)
+            Application.DataFolder = UsualDataFolder();
+        FrameTasks.Install();
+        Scenes.Register(LoadingScene.Scene);
+        Scenes.Register(IntroScene.Scene);
+        Scenes.Register(GameScene.Scene);
+        Scenes.Load(LoadingScene.Scene.Index);
+    }
+
+    /// <summary>One frame up to drawing.</summary>
+    public static void Step(double seconds)
+    {
+        World.Step(seconds);
+        Application.EndIfDue();
+    }
+
+    private static string UsualDataFolder() =>
+        Environment.GetEnvironmentVariable(DataFolderVariable) is { Length: > 0 } named
+            ? Path.GetFullPath(named)
+            : Path.Combine(
+                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+                "Quarnvale");
+
+    private static PlatformMaster.PlatformKind RunningSystem() =>
+        OperatingSystem.IsWindows() ? PlatformMaster.PlatformKind.PC
+        : OperatingSystem.IsMacOS() ? PlatformMaster.PlatformKind.Mac
+        : PlatformMaster.PlatformKind.Linux;
+}

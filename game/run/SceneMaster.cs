@@ -1,0 +1,68 @@
+namespace Quarnvale;
+
+/// <summary>The hub that every scene holds: tells of the scene's life, and does what each change of scenes needs.</summary>
+public sealed class SceneMaster : Component
+{
+    public static SceneMaster? instance;
+
+    public bool isLoadingScene;
+    public bool canSplitScreen;
+
+    static SceneMaster() => StaticState.OnReset(() => instance = null);
+
+    /// <summary>Called once, during start-up.</summary>
+    public static void Initialize()
+    {
+        Level.onSceneAwake += OnSceneAwake;
+        Level.onSceneStart += OnSceneStart;
+        Level.onSceneEnd += OnSceneEnd;
+        Level.onLoadingSceneStart += OnLoadingSceneStart;
+        Level.onLoadingSceneEnd += OnLoadingSceneEnd;
+    }
+
+    public static void OnSceneAwake()
+    {
+    }
+
+    public static void OnSceneStart()
+    {
+    }
+
+    public static void OnSceneEnd() => Tick.Paused = false;
+
+    public static void OnLoadingSceneStart()
+    {
+    }
+
+    public static void OnLoadingSceneEnd()
+    {
+    }
+
+    protected override void Awake()
+    {
+        if (!PlatformMaster.IsInitialized())
+            return;
+        instance = this;
+        Level.onSceneAwake?.Invoke();
+    }
+
+    protected override void Start()
+    {
+        if (!PlatformMaster.IsInitialized())
+            return;
+        Level.onSceneStart?.Invoke();
+        if (isLoadingScene)
+            Level.onLoadingSceneStart?.Invoke();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!PlatformMaster.IsInitialized())
+            return;
+        Level.onSceneEnd?.Invoke();
+        if (isLoadingScene)
+            Level.onLoadingSceneEnd?.Invoke();
+        if (instance == this)
+            instance = null;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Quarnvale;
+
+/// <summary>The sealed room.</summary>
+public static class GameScene
+{
+    public static readonly Scene Scene = new((int)Level.SceneIndex.Game, "03GameScene", Build);
+
+    private static IEnumerable<GameObject> Build() => [Hub()];
+
+    private static GameObject Hub()
+    {
+        var hub = new GameObject("SceneMaster");
+        hub.Add<SceneMaster>();
+        return hub;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quarnvale;
+
+/// <summary>Where the game starts, and what shows while another scene is made.</summary>
+public static class LoadingScene
+{
+    public static readonly Scene Scene = new((int)Level.SceneIndex.Loading, "00LoadingScene", Build);
+
+    private static IEnumerable<GameObject> Build() => [Root(), Hub()];
+
+    /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>
+    private static GameObject Root()
+    {
+        var root = new GameObject("Master") { SurvivesScenes = true };
+        root.Add(new Master { SPLIT_SCREEN_ALLOW = false, ENGLISH_ONLY_BUILD = true, AD_OVERRIDE_MOBILE = false });
+        root.Add<PlatformMaster>();
+        return root;
+    }
+
+    private static GameObject Hub()
+    {
+        var hub = new GameObject("SceneMaster");
+        hub.Add(new SceneMaster { isLoadingScene = true });
+        return hub;
+    }
+}

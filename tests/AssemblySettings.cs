@@ -1,0 +1,2 @@
+// The games of all tests share static state.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
