@@ -1,0 +1,56 @@
+namespace Quarnvale.Engine;
+
+/// <summary>Changes to everything added so far. For a single part, shape it in a builder of its own and add that.</summary>
+public sealed partial class MeshBuilder
+{
+    /// <summary>Bends what stands along y towards +z.</summary>
+    public MeshBuilder Bend(float degreesPerUnit)
+    {
+        var turn = degreesPerUnit * MathF.PI / 180;
+        return turn == 0 ? this : Reshape(point =>
+        {
+            var (sin, cos) = MathF.SinCos(point.Y * turn);
+            var radius = 1 / turn - point.Z;
+            return new(point.X, radius * sin, 1 / turn - radius * cos);
+        });
+    }
+
+    /// <summary>Turns each height about the y axis a little more than the one below.</summary>
+    public MeshBuilder Twist(float degreesPerUnit) => Reshape(point =>
+    {
+        var (sin, cos) = MathF.SinCos(point.Y * degreesPerUnit * MathF.PI / 180);
+        return new(point.X * cos + point.Z * sin, point.Y, point.Z * cos - point.X * sin);
+    });
+
+    /// <summary>Width and depth at the top, against 1 at y = 0.</summary>
+    public MeshBuilder Taper(float height, float top) => Reshape(point =>
+    {
+        var width = 1 + (top - 1) * point.Y / height;
+        return new(point.X * width, point.Y, point.Z * width);
+    });
+
+    /// <summary>Pushes corners about, the same way wherever several faces meet.</summary>
+    public MeshBuilder Dent(float amount, int seed = 1) => Reshape(point =>
+    {
+        var key = HashCode(point);
+        return point + (new Vector3(Noise.White(key, 0, seed), Noise.White(key, 1, seed), Noise.White(key, 2, seed)) * 2 - Vector3.One) * amount;
+
+        static int HashCode(Vector3 at) =>
+            (int)MathF.Round(at.X * 200) * 73856093 ^ (int)MathF.Round(at.Y * 200) * 19349663 ^ (int)MathF.Round(at.Z * 200) * 83492791;
+    });
+
+    /// <summary>Moves every corner; faces get new normals.</summary>
+    public MeshBuilder Reshape(Func<Vector3, Vector3> move)
+    {
+        for (var i = 0; i < positions.Count; i++)
+            positions[i] = move(positions[i]);
+        for (var i = 0; i < triangles.Count; i += 3)
+        {
+            var (a, b, c) = (triangles[i], triangles[i + 1], triangles[i + 2]);
+            var normal = Vector3.Cross(positions[b] - positions[a], positions[c] - positions[a]);
+            if (normal.LengthSquared() > 1e-14f)
+                normals[a] = normals[b] = normals[c] = Vector3.Normalize(normal);
+        }
+        return this;
+    }
+}

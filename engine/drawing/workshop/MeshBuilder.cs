@@ -1,0 +1,103 @@
+namespace Quarnvale.Engine;
+
+/// <summary>
+/// Puts a mesh together from simple bodies with flat faces, knocked corners and painted edges. Everything added stands
+/// where <see cref="At(Vector3, Vector3, float)"/> says and wears the colours of <see cref="Paint"/>.
+/// </summary>
+public sealed partial class MeshBuilder
+{
+    private readonly List<Vector3> positions = [];
+    private readonly List<Vector3> normals = [];
+    private readonly List<Vector2> uvs = [];
+    private readonly List<Color> colors = [];
+    private readonly List<int> triangles = [];
+    private Matrix4x4 place = Matrix4x4.Identity;
+    private Color face = Color.White;
+    private Color edge = Color.White;
+
+    /// <summary>How often a texture repeats in one unit, on faces that don't state their own corners.</summary>
+    public float TexturesPerUnit { get; set; } = 0.5f;
+
+    public int TriangleCount => triangles.Count / 3;
+
+    /// <summary>The colour of faces and of knocked corners; corners are a little lighter unless said otherwise.</summary>
+    public MeshBuilder Paint(Color color, Color? corners = null)
+    {
+        face = color;
+        edge = corners ?? Color.Lerp(color * 1.45f, Color.White, 0.05f) with { A = color.A };
+        return this;
+    }
+
+    /// <summary>Where the next bodies stand, how they are turned, and their size.</summary>
+    public MeshBuilder At(Vector3 position, Vector3 eulerAngles = default, float scale = 1)
+    {
+        place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Angles.ToRotation(eulerAngles))
+            * Matrix4x4.CreateTranslation(position);
+        return this;
+    }
+
+    public MeshBuilder At(float x, float y, float z) => At(new Vector3(x, y, z));
+
+    /// <summary>Adds a flat, convex face that looks away from a point inside the body.</summary>
+    public MeshBuilder Face(Vector3 inside, Color color, params ReadOnlySpan<Vector3> corners)
+    {
+        var normal = Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]);
+        if (normal.LengthSquared() < 1e-14f)
+            return this;
+        normal = Vector3.Normalize(normal);
+        var isTurned = Vector3.Dot(normal, corners[0] - inside) < 0;
+        if (isTurned)
+            normal = -normal;
+        var first = positions.Count;
+        foreach (var corner in corners)
+            Corner(corner, normal, Lay(corner, normal), color);
+        for (var i = 2; i < corners.Length; i++)
+            Triangle(first, isTurned ? first + i : first + i - 1, isTurned ? first + i - 1 : first + i);
+        return this;
+    }
+
+    /// <summary>Adds everything of another builder at the present place.</summary>
+    public MeshBuilder Add(MeshBuilder other)
+    {
+        var first = positions.Count;
+        for (var i = 0; i < other.positions.Count; i++)
+            Corner(other.positions[i], other.normals[i], other.uvs[i], other.colors[i]);
+        foreach (var index in other.triangles)
+            triangles.Add(first + index);
+        return this;
+    }
+
+    public Mesh Build(string name) => new Mesh(name)
+    {
+        Positions = [.. positions],
+        Normals = [.. normals],
+        Uvs = [.. uvs],
+        Colors = [.. colors],
+        Triangles = [.. triangles],
+    }.Finish();
+
+    private void Corner(Vector3 position, Vector3 normal, Vector2 uv, Color color)
+    {
+        positions.Add(Vector3.Transform(position, place));
+        normals.Add(Vector3.Normalize(Vector3.TransformNormal(normal, place)));
+        uvs.Add(uv);
+        colors.Add(color);
+    }
+
+    private void Triangle(int a, int b, int c)
+    {
+        triangles.Add(a);
+        triangles.Add(b);
+        triangles.Add(c);
+    }
+
+    /// <summary>The texture lies on a face as seen from its own side, upright on walls.</summary>
+    private Vector2 Lay(Vector3 point, Vector3 normal)
+    {
+        var size = Vector3.Abs(normal);
+        var flat = size.Y > size.X && size.Y > size.Z ? new Vector2(point.X, -point.Z)
+            : size.X > size.Z ? new Vector2(normal.X > 0 ? point.Z : -point.Z, -point.Y)
+            : new Vector2(normal.Z < 0 ? point.X : -point.X, -point.Y);
+        return flat * TexturesPerUnit;
+    }
+}
