@@ -5,6 +5,11 @@ public sealed class Light : Component
 {
     private float intensity = 1;
 
+    static Light() => StaticState.OnReset(() => Ambient = Color.Black);
+
+    /// <summary>What reaches every lit surface without any lamp.</summary>
+    public static Color Ambient { get; set; } = Color.Black;
+
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Never below 0.</summary>
