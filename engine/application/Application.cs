@@ -3,13 +3,18 @@ namespace Quarnvale.Engine;
 /// <summary>The running program: its host, its data folder and its end.</summary>
 public static class Application
 {
+    /// <summary>After so many seconds the end comes, whatever still holds it back.</summary>
+    public const double LongestHold = 5;
+
     private static readonly List<Func<bool>> CloseHolders = [];
+
+    private static double held;
 
     static Application() => StaticState.OnReset(() =>
     {
         CloseHolders.Clear();
         Quitting = null;
-        (Host, DataFolder, IsQuitting, HasQuit) = (new NoHost(), "", false, false);
+        (Host, DataFolder, IsQuitting, HasQuit, held) = (new NoHost(), "", false, false, 0);
     });
 
     /// <summary>Once, when nothing holds the end back any more.</summary>
@@ -35,7 +40,35 @@ public static class Application
     public static void HoldCloseWhile(Func<bool> isBusy) => CloseHolders.Add(isBusy);
 
     /// <summary>The host calls it after each frame.</summary>
-    public static void EndIfDue() => HasQuit = IsQuitting;
+    public static void EndIfDue()
+    {
+        if (!IsQuitting || HasQuit)
+            return;
+        held += Clock.UnscaledDelta;
+        if (held < LongestHold && CloseHolders.Exists(IsBusy))
+            return;
+        HasQuit = true;
+        try
+        {
+            Quitting?.Invoke();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception("Application.Quitting", exception);
+        }
+    }
 
-    private static void RaiseQuitting() => Quitting?.Invoke();
+    /// <summary>One that fails holds nothing back.</summary>
+    private static bool IsBusy(Func<bool> holder)
+    {
+        try
+        {
+            return holder();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception("Application.HoldCloseWhile", exception);
+            return false;
+        }
+    }
 }

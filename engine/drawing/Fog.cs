@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Distance fades to one colour between two distances, which may be negative.</summary>
+/// <summary>Distance fades to one colour between two distances, which may be negative. Interface has no fog.</summary>
 public static class Fog
 {
     static Fog() => StaticState.OnReset(Clear);

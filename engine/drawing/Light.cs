@@ -5,10 +5,13 @@ public sealed class Light : Component
 {
     private float intensity = 1;
 
-    static Light() => StaticState.OnReset(() => Ambient = Color.Black);
+    static Light() => StaticState.OnReset(() => (Ambient, AmbientBelow) = (Color.Black, null));
 
     /// <summary>What reaches every lit surface without any lamp.</summary>
     public static Color Ambient { get; set; } = Color.Black;
+
+    /// <summary>The same on what faces down; nothing: no other colour than above.</summary>
+    public static Color? AmbientBelow { get; set; }
 
     public Color Color { get; set; } = Color.White;
 
@@ -20,4 +23,8 @@ public sealed class Light : Component
 
     /// <summary>Whole angle of the cone; 0 shines everywhere.</summary>
     public float SpotDegrees { get; set; }
+
+    protected override void OnEnable() => Drawing.Lights.Add(this);
+
+    protected override void OnDisable() => Drawing.Lights.Remove(this);
 }

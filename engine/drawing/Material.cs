@@ -6,6 +6,11 @@ public sealed class Material(string name, string shader = Material.Lit)
     public const string Lit = "lit";
     public const string Unlit = "unlit";
 
+    /// <summary>For <see cref="Camera.PictureHook"/>: an old screen. "_TVEffects" 1 draws its lines and glow, "_TVBorder" 1 its curved edge.</summary>
+    public const string TubeScreen = "tube screen";
+
+    private static int made;
+
     private readonly Dictionary<string, float> numbers = [];
     private readonly Dictionary<string, Color> colors = [];
 
@@ -35,6 +40,12 @@ public sealed class Material(string name, string shader = Material.Lit)
 
     /// <summary>Both sides of each triangle show.</summary>
     public bool IsTwoSided { get; set; }
+
+    /// <summary>No two materials share it.</summary>
+    public int Number { get; } = Interlocked.Increment(ref made);
+
+    /// <summary>Drawn after all that is solid, farthest first.</summary>
+    public bool IsSeeThrough => IsTransparent || IsAdditive;
 
     /// <summary>"_Color" and "_Emission" are <see cref="Color"/> and <see cref="Emission"/>; what was never set is 0 or black.</summary>
     public float GetFloat(string property) => numbers.GetValueOrDefault(property);

@@ -24,6 +24,9 @@ public sealed class Mesh(string name)
 
     public Vector3 BoundsMax { get; private set; }
 
+    /// <summary>What the host made of it, for the host alone.</summary>
+    public object? Uploaded { get; set; }
+
     /// <summary>To be called after the arrays were set or changed.</summary>
     public Mesh Finish()
     {

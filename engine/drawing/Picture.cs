@@ -17,5 +17,8 @@ public sealed class Picture(string name, int width, int height)
     /// <summary>Grows when the pixels changed, so that the host uploads them anew.</summary>
     public int Version { get; private set; } = 1;
 
+    /// <summary>What the host made of it, for the host alone.</summary>
+    public object? Uploaded { get; set; }
+
     public void MarkChanged() => Version++;
 }

@@ -32,6 +32,9 @@ public sealed class QuadBatch
     /// <summary>Grows with every refill, so that the host uploads the quads anew.</summary>
     public int Version { get; private set; }
 
+    /// <summary>What the host made of it, for the host alone.</summary>
+    public object? Uploaded { get; set; }
+
     /// <summary>Begins a refill.</summary>
     public void Clear()
     {

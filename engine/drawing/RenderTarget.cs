@@ -12,5 +12,8 @@ public sealed class RenderTarget(string name, int width, int height)
     /// <summary>The host frees it; nobody may draw it any more.</summary>
     public bool IsReleased { get; private set; }
 
+    /// <summary>What the host made of it, for the host alone.</summary>
+    public object? Uploaded { get; set; }
+
     public void Release() => IsReleased = true;
 }

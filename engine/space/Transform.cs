@@ -105,17 +105,20 @@ public class Transform
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 
     /// <summary>Row vectors: <c>Vector3.Transform(localPoint, LocalToWorld)</c>.</summary>
-    public Matrix4x4 LocalToWorld
+    public Matrix4x4 LocalToWorld => WorldMatrix;
+
+    /// <summary><see cref="LocalToWorld"/> without a copy.</summary>
+    internal ref readonly Matrix4x4 WorldMatrix
     {
         get
         {
             if (!stale)
-                return localToWorld;
+                return ref localToWorld;
             stale = false;
             localToWorld = LocalMatrix();
             if (Parent is not null)
-                localToWorld *= Parent.LocalToWorld;
-            return localToWorld;
+                localToWorld *= Parent.WorldMatrix;
+            return ref localToWorld;
         }
     }
 
