@@ -1,0 +1,156 @@
+using System.Text.Json.Serialization;
+
+namespace Quarnvale;
+
+public static partial class Data
+{
+    /// <summary>What outlives a run, with the current run in it. Its fields stand in the file in this order.</summary>
+    public sealed partial class GameData
+    {
+        public int myGameDataIndex;
+        public int dataOpenedTimes;
+        public string? lastGameVersionThatSavedMe;
+        public bool enforceRunReset;
+        public bool gameplayDataHasSession;
+        public GameplayData gameplayData = new();
+        public int runsDone;
+        public int deathsDone;
+        public bool tutorialQuestionEnabled = true;
+        public bool[] drawersUnlocked = new bool[4];
+        public int doorOpenedCounter;
+        public int badEndingCounter;
+        public int goodEndingCounter;
+        public bool creditsSeenOnce;
+        public bool bookedBadEndingDialogue;
+        public bool demoVoucherUnlocked;
+        public bool jumperinoScarinoDoorino_DoneOnce;
+        public bool graftMachineUsedEver;
+        public RunModifierScript.Identifier graftApoc_MemCard = RunModifierScript.Identifier.undefined;
+        [JsonIgnore] public List<PowerupScript.Identifier> graftApoc_Charms = [];
+        public string graftApoc_Charms_Str = "";
+        public bool canSkipGraftEnding;
+        public int persistentStat_666SeenTimes;
+
+        [JsonIgnore] private List<PowerupScript.Identifier>? unlockedPowerups = [PowerupScript.Identifier.undefined];
+        public string? _unlockedPowerupsString;
+        [JsonIgnore] private List<PowerupScript.Identifier>? lockedPowerups = _LockedPowerups_Definition();
+        [JsonIgnore] private List<PowerupScript.Identifier>? lockedPowerups_ResultingList = [];
+        public bool hasEverUnlockedAPowerup;
+
+        [JsonInclude] private int unlockSteps_ElectricityCounter;
+        [JsonInclude] private int unlockSteps_DarkLotus;
+        [JsonInclude] private int unlockSteps_ThrisksLandPatch;
+        [JsonInclude] private int unlockSteps_AllIn;
+        [JsonInclude] private int unlockSteps_Garbage;
+        [JsonInclude] private int unlockSteps_VoiceMail;
+        [JsonInclude] private int unlockSteps_FortuneChanneler;
+        [JsonInclude] private int unlockSteps_HamsaUpside;
+        [JsonInclude] private int unlockSteps_AncientCoin;
+        [JsonInclude] private int unlockSteps_Sardines;
+        [JsonInclude] private int unlockSteps_Rosary;
+        [JsonInclude] private int unlockSteps_FortuneCookie;
+        [JsonInclude] private int unlockSteps_YellowStar;
+        [JsonInclude] private int unlockSteps_Cross;
+        [JsonInclude] private int unlockSteps_Calendar;
+        [JsonInclude] private int unlockSteps_PainKillers;
+        [JsonInclude] private int unlockSteps_ScratchAndWin;
+        [JsonInclude] private int unlockSteps_PhotoBook;
+        [JsonInclude] private int unlockSteps_Baphomet;
+        [JsonInclude] private int unlockSteps_DungBeetleStercoRaro;
+        [JsonInclude] private int unlockSteps_LuckyCatFat;
+        [JsonInclude] private int unlockSteps_LuckyCatSwole;
+        [JsonInclude] private int unlockSteps_HorseShoeGold;
+        [JsonInclude] private int unlockSteps_GoldenPepper;
+        [JsonInclude] private int unlockSteps_RottenPepper;
+        [JsonInclude] private int unlockSteps_BellPepper;
+        [JsonInclude] private int unlockSteps_Abyssu;
+        [JsonInclude] private int unlockSteps_Vorago;
+        [JsonInclude] private int unlockSteps_Barathrum;
+        [JsonInclude] private int unlockSteps_SuperCapacitor;
+        [JsonInclude] private int unlockSteps_CrankGenerator;
+        [JsonInclude] private int unlockSteps_BoardgameC_Bricks;
+        [JsonInclude] private int unlockSteps_BoardgameC_Wood;
+        [JsonInclude] private int unlockSteps_BoardgameC_Sheep;
+        [JsonInclude] private int unlockSteps_BoardgameC_Wheat;
+        [JsonInclude] private int unlockSteps_BoardgameC_Stone;
+        [JsonInclude] private int unlockSteps_BoardgameC_Harbor;
+        [JsonInclude] private int unlockSteps_BoardgameC_Thief;
+        [JsonInclude] private int unlockSteps_BoardgameM_Carriola;
+        [JsonInclude] private int unlockSteps_BoardgameM_Shoe;
+        [JsonInclude] private int unlockSteps_BoardgameM_Ditale;
+        [JsonInclude] private int unlockSteps_BoardgameM_Iron;
+        [JsonInclude] private int unlockSteps_BoardgameM_Car;
+        [JsonInclude] private int unlockSteps_BoardgameM_Ship;
+        [JsonInclude] private int unlockSteps_BoardgameM_TubaHat;
+
+        [JsonInclude] private long modSymbolTriggersCounter_Lemons;
+        [JsonInclude] private long modSymbolTriggersCounter_Cherries;
+        [JsonInclude] private long modSymbolTriggersCounter_Thrisks;
+        [JsonInclude] private long modSymbolTriggersCounter_Bells;
+        [JsonInclude] private long modSymbolTriggersCounter_Diamonds;
+        [JsonInclude] private long modSymbolTriggersCounter_Treasures;
+        [JsonInclude] private long modSymbolTriggersCounter_Sevens;
+
+        [JsonInclude] private List<TerminalNotification>? terminalNotifications = [];
+        public bool _allCardsUnlocked;
+        public bool _allCardsHolographic;
+        [JsonIgnore] private Dictionary<RunModifierScript.Identifier, RunModifierCapsule>? runModCapsulesDictionary = [];
+        [JsonInclude] private List<RunModifierCapsule>? _runModSavingList = [];
+
+        static GameData() => StaticState.OnReset(() => inst = null);
+
+        public GameData(int gameDataIndex) => myGameDataIndex = gameDataIndex;
+
+        public static GameData? inst { get; set; }
+
+        public int PersistentStat_666SeenTimes { get => persistentStat_666SeenTimes; set => persistentStat_666SeenTimes = value; }
+
+        /// <summary>Right before the record becomes text.</summary>
+        public void Saving_Prepare(bool saveGameplayData, GameSavingReason reason) { }
+
+        /// <summary>Right after it was read: repairs it and rebuilds what isn't stored.</summary>
+        public void Loading_Prepare() { }
+
+        /// <summary>Drops the current run.</summary>
+        public void GameplayDataReset(bool transformSkeletonPieces) { }
+
+        public bool GameplayDataIsEmpty() => !gameplayDataHasSession;
+
+        /// <summary>The last run's ending left charms or a card for this one.</summary>
+        public static bool GraftApocalypseHasStuff() =>
+            inst is { } data && (data.graftApoc_Charms.Count > 0 || data.graftApoc_MemCard != RunModifierScript.Identifier.undefined);
+
+        public static int GameCompletitionPercentage_Get() => 0;
+        public static bool IsGameCompletedFully() => GameCompletitionPercentage_Get() >= 100;
+        public static bool IsGameCompletedFully_DLC_200Percent() => GameCompletitionPercentage_Get() >= 200;
+
+        /// <summary>Modified symbols that triggered, over all runs.</summary>
+        public static long Tracker_ModSymbolsCounter_Get(SymbolScript.Kind symbolKind) => symbolKind switch
+        {
+            SymbolScript.Kind.lemon => inst?.modSymbolTriggersCounter_Lemons ?? 0,
+            SymbolScript.Kind.cherry => inst?.modSymbolTriggersCounter_Cherries ?? 0,
+            SymbolScript.Kind.thrisk => inst?.modSymbolTriggersCounter_Thrisks ?? 0,
+            SymbolScript.Kind.bell => inst?.modSymbolTriggersCounter_Bells ?? 0,
+            SymbolScript.Kind.diamond => inst?.modSymbolTriggersCounter_Diamonds ?? 0,
+            SymbolScript.Kind.coins => inst?.modSymbolTriggersCounter_Treasures ?? 0,
+            SymbolScript.Kind.seven => inst?.modSymbolTriggersCounter_Sevens ?? 0,
+            _ => 0,
+        };
+
+        public static void Tracker_ModSymbolsCounter_Set(SymbolScript.Kind symbolKind, long n)
+        {
+            if (inst is not { } data)
+                return;
+            switch (symbolKind)
+            {
+                case SymbolScript.Kind.lemon: data.modSymbolTriggersCounter_Lemons = n; break;
+                case SymbolScript.Kind.cherry: data.modSymbolTriggersCounter_Cherries = n; break;
+                case SymbolScript.Kind.thrisk: data.modSymbolTriggersCounter_Thrisks = n; break;
+                case SymbolScript.Kind.bell: data.modSymbolTriggersCounter_Bells = n; break;
+                case SymbolScript.Kind.diamond: data.modSymbolTriggersCounter_Diamonds = n; break;
+                case SymbolScript.Kind.coins: data.modSymbolTriggersCounter_Treasures = n; break;
+                case SymbolScript.Kind.seven: data.modSymbolTriggersCounter_Sevens = n; break;
+            }
+        }
+    }
+}

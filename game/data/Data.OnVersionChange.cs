@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public static partial class Data
+{
+    public delegate void OnVersionChange(int oldVersionNumber, int newVersionNumber);
+}

@@ -1,0 +1,47 @@
+namespace Quarnvale;
+
+/// <summary>The game's one door to the outside game service. Achievements are always unlocked locally first.</summary>
+public abstract partial class PlatformAPI
+{
+    public static PlatformAPI? instance;
+
+    /// <summary>The service refused to start.</summary>
+    public static bool failedInitialization;
+
+    private static bool _initialized;
+
+    static PlatformAPI() => StaticState.OnReset(() =>
+    {
+        instance = null;
+        failedInitialization = false;
+        _initialized = false;
+        achievementsData = new();
+    });
+
+    /// <summary>There is one before the stored one is loaded.</summary>
+    public static AchievementsData achievementsData { get; set; } = new();
+
+    public static ApiKind ApiKindGet() => ApiKind.Noone;
+
+    /// <summary>Doesn't wait for the end.</summary>
+    public static void Initialize() { }
+    public static bool InitializationFailed() => failedInitialization;
+    public static bool IsInitialized() => _initialized && !failedInitialization;
+    public static string GetOsString() => System.Runtime.InteropServices.RuntimeInformation.OSDescription;
+
+    public abstract Task<bool> _InitializationBeing();
+    public abstract Task<bool> _InitializationFinalize();
+    public abstract bool IsUsable();
+    public abstract bool SupportsOnlineFunctionalities();
+    public abstract bool IsOnline();
+    public abstract string GetUserID_String();
+
+    /// <summary>The service's own screen, or a manual sign-in.</summary>
+    public virtual void SignInOrShowAchievements() { }
+
+    public virtual bool IsAuthenticated() => false;
+
+    /// <summary>Every frame.</summary>
+    public abstract void _Update();
+    public abstract void _OnClose();
+}

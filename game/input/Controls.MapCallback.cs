@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public sealed partial class Controls
+{
+    public delegate void MapCallback(InputActionMap? map);
+}

@@ -1,0 +1,24 @@
+namespace Quarnvale;
+
+public sealed partial class Controls
+{
+    /// <summary>One player and what he used last. Compared by identity.</summary>
+    public sealed class PlayerExt
+    {
+        public bool isPlaying;
+        public InputKind lastInputKindUsed;
+        public InputKind lastInputKindUsedOld;
+
+        /// <summary>On phones: the last pointer input was a finger.</summary>
+        public bool lastUsedTouch;
+
+        public int lastUsedJoystickIndex = -1;
+        public GamepadInfo? lastJoystickUsed;
+
+        /// <summary>The gamepad through which all gamepad elements are read; nothing until one is used.</summary>
+        public GamepadInfo? lastUsedJoystickTemplate;
+
+        /// <summary>The one player has every device.</summary>
+        public IInputDevices devicePlayer => Input.Devices;
+    }
+}
