@@ -77,5 +77,10 @@ public sealed partial class Master : Component
 
     protected override void Start() => PlatformMaster.Initialize();
 
-    protected override void Update() => Tick.Routine();
+    protected override void Update()
+    {
+        Tick.Routine();
+        Sound.Routine();
+        Music.Routine();
+    }
 }

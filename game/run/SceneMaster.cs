@@ -3,6 +3,8 @@ namespace Quarnvale;
 /// <summary>The hub that every scene holds: tells of the scene's life, and does what each change of scenes needs.</summary>
 public sealed class SceneMaster : Component
 {
+    private const string AMBIENCE = "SoundtrackLoopAmbience1";
+
     public static SceneMaster? instance;
 
     public bool isLoadingScene;
@@ -26,6 +28,14 @@ public sealed class SceneMaster : Component
 
     public static void OnSceneStart()
     {
+        RenderingMaster.RenderingRefresh(false);
+        if (Level.CurrentSceneIndex == Level.SceneIndex.Game)
+            TransitionScript.In();
+        if (Music.IsPlaying(AMBIENCE))
+            return;
+        Music.Play(AMBIENCE);
+        Music.SetVolumeFadeInstant(0);
+        Music.SetVolumeFade(1, 0.25f);
     }
 
     public static void OnSceneEnd() => Tick.Paused = false;

@@ -5,7 +5,7 @@ public static class LoadingScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Loading, "00LoadingScene", Build);
 
-    private static IEnumerable<GameObject> Build() => [Root(), Hub()];
+    private static IEnumerable<GameObject> Build() => [Root(), ScreenOutput.Build(), Hub()];
 
     /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>
     private static GameObject Root()
