@@ -48,6 +48,7 @@ public static class World
         Scenes.ChangeIfAsked();
         Clock.Advance(seconds);
         Input.Refresh();
+        Audio.Advance();
         RunFixedSteps();
         RunStarts();
         for (var i = 0; i < Updating.Count; i++)
@@ -59,6 +60,7 @@ public static class World
         for (var i = 0; i < LateUpdating.Count; i++)
             if (LateUpdating[i] is { IsRunning: true, IsStarted: true } component)
                 component.RunLateUpdate();
+        Audio.Present();
     }
 
     internal static long NextSequence() => ++sequence;

@@ -1,18 +1,62 @@
 namespace Quarnvale.Engine;
 
-/// <summary>A sound as samples from -1 to 1; with two channels left and right take turns.</summary>
-public sealed class SoundClip(string name, float[] samples, int sampleRate = SoundClip.StandardRate, int channels = 1)
+/// <summary>
+/// A sound or a track. Its length is known from the start; its samples are made when somebody listens for the first time, so
+/// a game that nobody hears never makes them.
+/// </summary>
+/// <param name="make">Gives length × <see cref="Rate"/> × channels samples from -1 to 1; with two channels left and right take turns.</param>
+public sealed class SoundClip(string name, double seconds, int channels, Func<float[]> make)
 {
-    public const int StandardRate = 44100;
+    public const int Rate = 44100;
+
+    private readonly Lock making = new();
+    private volatile short[]? samples;
+    private int isInHand;
+
+    public SoundClip(string name, float[] samples, int channels = 1)
+        : this(name, samples.Length / (double)(Rate * channels), channels, () => samples)
+    {
+    }
 
     public string Name { get; } = name;
 
-    public float[] Samples { get; } = samples;
-
-    public int SampleRate { get; } = sampleRate;
-
     public int Channels { get; } = channels;
 
+    /// <summary>Samples of one channel.</summary>
+    public int Frames { get; } = FramesIn(seconds);
+
     /// <summary>Seconds at pitch 1.</summary>
-    public float Length => Samples.Length / (float)(SampleRate * Channels);
+    public float Length => (float)(Frames / (double)Rate);
+
+    /// <summary>16 bits each. Makes them now if that hasn't happened.</summary>
+    public short[] Samples
+    {
+        get
+        {
+            lock (making)
+                return samples ??= ToShorts(make());
+        }
+    }
+
+    /// <summary>The samples, or nothing as long as they aren't made.</summary>
+    internal short[]? SamplesIfMade => samples;
+
+    public static int FramesIn(double seconds) => (int)Math.Round(seconds * Rate);
+
+    /// <summary>Makes the samples on another thread, once.</summary>
+    public void Prepare()
+    {
+        if (samples is null && Interlocked.Exchange(ref isInHand, 1) == 0)
+            Task.Run(() => Samples).Forget($"Making the sound {Name}");
+    }
+
+    private short[] ToShorts(float[] made)
+    {
+        if (made.Length != Frames * Channels)
+            throw new InvalidOperationException($"{Name} has {made.Length} samples in place of {Frames * Channels}.");
+        var shorts = new short[made.Length];
+        for (var i = 0; i < shorts.Length; i++)
+            shorts[i] = (short)MathF.Round(Math.Clamp(made[i], -1, 1) * short.MaxValue);
+        return shorts;
+    }
 }

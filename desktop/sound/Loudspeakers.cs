@@ -1,0 +1,46 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Quarnvale.Engine;
+using Raylib_cs;
+
+namespace Quarnvale.Desktop;
+
+/// <summary>
+/// The sound device: one stream that takes its samples from the game's mixer. Without a device the game goes on, unheard.
+/// </summary>
+public static unsafe class Loudspeakers
+{
+    /// <summary>The library plays a centred stream more quietly than it is; this undoes it.</summary>
+    private const float CentredStreamVolume = 1 / 0.6875f;
+
+    private static readonly Mixer Mixer = new();
+    private static AudioStream stream;
+
+    /// <summary>Opens the device on another thread, since that can take long; what already plays joins in.</summary>
+    public static void OpenInBackground() => Task.Run(Open);
+
+    public static void Close()
+    {
+        if (!Raylib.IsAudioDeviceReady())
+            return;
+        Audio.Mixer = null;
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    private static void Open()
+    {
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+            return;
+        stream = Raylib.LoadAudioStream(SoundClip.Rate, 32, 2);
+        Raylib.SetAudioStreamVolume(stream, CentredStreamVolume);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.PlayAudioStream(stream);
+        Audio.Mixer = Mixer;
+    }
+
+    /// <summary>Runs on the device's own thread.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(void* samples, uint frames) => Mixer.Mix(new Span<float>(samples, (int)frames * 2));
+}

@@ -1,0 +1,114 @@
+namespace Quarnvale.Tests;
+
+public sealed class SoundSourceTests : IDisposable
+{
+    private const double Frame = 0.25;
+
+    private readonly SoundSource source = new() { Clip = new("One second", new float[SoundClip.Rate]) };
+    private readonly GameObject thing = new("Source");
+
+    public SoundSourceTests()
+    {
+        StaticState.Reset();
+        thing.Add(source);
+        World.Add(thing);
+    }
+
+    public void Dispose() => StaticState.Reset();
+
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 2)]
+    [InlineData(0.5f, 8)]
+    public void PlaysByTheGameClockForItsLengthAndPitch(float pitch, int frames)
+    {
+        source.Pitch = pitch;
+        source.Play();
+        Run(frames - 1);
+        Assert.True(source.IsPlaying);
+        Run(1);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void APauseHoldsTheTimeAndOnlyWhatStartedGoesOn()
+    {
+        source.UnPause();
+        source.Pause();
+        source.UnPause();
+        Assert.False(source.IsPlaying);
+
+        source.Play();
+        Run(2);
+        source.Pause();
+        Run(20);
+        Assert.Equal((false, 0.5f), (source.IsPlaying, source.Time));
+        source.UnPause();
+        Run(1);
+        Assert.Equal((true, 0.75f), (source.IsPlaying, source.Time));
+        Run(1);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void ALoopGoesRoundAndEndsWhenLoopingIsSwitchedOff()
+    {
+        source.Loop = true;
+        source.Play();
+        Run(41);
+        Assert.Equal((true, 0.25f), (source.IsPlaying, source.Time));
+        source.Loop = false;
+        Run(3);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
+    public void SwitchedOffObjectsAreSilentAndStaySo()
+    {
+        source.Play();
+        thing.SetActive(false);
+        Assert.False(source.IsPlaying);
+        source.Play();
+        thing.SetActive(true);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(SoundSource.RollOff.Linear, 0, 1)]
+    [InlineData(SoundSource.RollOff.Linear, 5, 0.5f)]
+    [InlineData(SoundSource.RollOff.Linear, 12, 0)]
+    [InlineData(SoundSource.RollOff.Logarithmic, 0.5f, 1)]
+    [InlineData(SoundSource.RollOff.Logarithmic, 4, 0.25f)]
+    [InlineData(SoundSource.RollOff.Logarithmic, 40, 0.1f)]
+    public void FadesWithTheDistanceAndSoundsTheSameInBothEars(SoundSource.RollOff rolloff, float distance, float heard)
+    {
+        var ear = new GameObject("Ear");
+        ear.Add<SoundListener>();
+        World.Add(ear);
+        thing.Transform.Position = new(distance, 0, 0);
+        var flat = Enumerable.Repeat(0.5f, SoundClip.Rate).ToArray();
+        source.Clip = new("Flat", flat);
+        _ = source.Clip.Samples;
+        (source.SpatialBlend, source.Rolloff, source.MinDistance, source.MaxDistance) = (1, rolloff, 0, 10);
+        Audio.Mixer = new();
+        source.Play();
+        Run(1);
+        var stereo = new float[2000];
+        Audio.Mixer.Mix(stereo);
+        Assert.Equal((0.5f * heard, 0.5f * heard), (stereo[^2], stereo[^1]), new Near(0.001f));
+    }
+
+    private static void Run(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            World.Step(Frame);
+    }
+
+    private sealed class Near(float tolerance) : IEqualityComparer<(float, float)>
+    {
+        public bool Equals((float, float) a, (float, float) b) =>
+            Math.Abs(a.Item1 - b.Item1) < tolerance && Math.Abs(a.Item2 - b.Item2) < tolerance;
+
+        public int GetHashCode((float, float) pair) => 0;
+    }
+}
