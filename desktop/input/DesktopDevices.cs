@@ -1,0 +1,75 @@
+using System.Numerics;
+using System.Text;
+using Quarnvale.Engine;
+using Raylib_cs;
+using MouseButton = Quarnvale.Engine.MouseButton;
+
+namespace Quarnvale.Desktop;
+
+/// <summary>Keyboard and mouse of the window, and the gamepads.</summary>
+public sealed class DesktopDevices : BufferedDevices, IDisposable
+{
+    /// <summary>Keys that type no letter, but that a typed text needs.</summary>
+    private static readonly (KeyboardKey Key, char Character)[] TypingKeys =
+    [
+        (KeyboardKey.Backspace, '\b'),
+        (KeyboardKey.Enter,     '\r'),
+        (KeyboardKey.KpEnter,   '\r'),
+        (KeyboardKey.Delete,    '\x7F'),
+    ];
+
+    private static readonly (Raylib_cs.MouseButton Theirs, MouseButton Ours)[] MouseMap =
+    [
+        (Raylib_cs.MouseButton.Left,    MouseButton.Left),
+        (Raylib_cs.MouseButton.Right,   MouseButton.Right),
+        (Raylib_cs.MouseButton.Middle,  MouseButton.Middle),
+        (Raylib_cs.MouseButton.Back,    MouseButton.Back),
+        (Raylib_cs.MouseButton.Forward, MouseButton.Forward),
+    ];
+
+    private readonly Gamepads gamepads = new();
+    private readonly StringBuilder typed = new();
+
+    public override void Rumble(int gamepad, float slow, float fast)
+    {
+        if (Has(gamepad))
+            gamepads.Rumble(Gamepads[gamepad].Info.Id, slow, fast);
+    }
+
+    public void Dispose() => gamepads.Dispose();
+
+    protected override void Read(List<Touch> touches)
+    {
+        foreach (var (theirs, ours) in KeyMap.Rows)
+            Keys.Set((int)ours, Raylib.IsKeyDown(theirs));
+        foreach (var (theirs, ours) in MouseMap)
+            MouseButtons.Set((int)ours, Raylib.IsMouseButtonDown(theirs));
+        ReadPointer();
+        ReadTypedText();
+        gamepads.CopyTo(Gamepads);
+    }
+
+    private void ReadPointer()
+    {
+        var position = Raylib.GetMousePosition();
+        var movement = Raylib.GetMouseDelta();
+        var wheel = Raylib.GetMouseWheelMoveV();
+        PointerPosition = new(position.X, Raylib.GetScreenHeight() - position.Y);
+        PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
+        Scroll = new(-wheel.X, wheel.Y);
+    }
+
+    private void ReadTypedText()
+    {
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (Rune.IsValid(letter))
+                typed.Append(new Rune(letter).ToString());
+        foreach (var (key, character) in TypingKeys)
+            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key))
+                typed.Append(character);
+        if (typed.Length == 0)
+            return;
+        TypedText = typed.ToString();
+        typed.Clear();
+    }
+}

@@ -1,0 +1,109 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Quarnvale.Desktop;
+using SDL;
+using static SDL.SDL3;
+
+namespace Quarnvale.Tests;
+
+/// <summary>A gamepad without hardware: SDL plays it, and tells how its motors are driven.</summary>
+public sealed unsafe class GamepadsTests : IDisposable
+{
+    private static (int Slow, int Fast) motors;
+
+    private readonly Gamepads gamepads = new();
+    private readonly List<GamepadState> states = [];
+    private readonly SDL_JoystickID id;
+    private readonly SDL_Joystick* joystick;
+
+    public GamepadsTests()
+    {
+        motors = default;
+        WaitUntil(() => SDL_WasInit(SDL_InitFlags.SDL_INIT_GAMEPAD) != 0);
+        var description = new SDL_VirtualJoystickDesc
+        {
+            version = (uint)sizeof(SDL_VirtualJoystickDesc),
+            type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
+            naxes = (ushort)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT,
+            nbuttons = (ushort)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_DPAD_RIGHT + 1,
+            Rumble = &NoteRumble,
+        };
+        id = SDL_AttachVirtualJoystick(&description);
+        joystick = SDL_OpenJoystick(id);
+        Move(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER, short.MinValue);
+        Move(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER, short.MinValue);
+        WaitUntil(() => Frame() == 1);
+    }
+
+    public void Dispose()
+    {
+        SDL_CloseJoystick(joystick);
+        SDL_DetachVirtualJoystick(id);
+        gamepads.Dispose();
+    }
+
+    [Fact]
+    public void SticksAndTriggersRestAtZeroAndPointUp()
+    {
+        Move(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX, 1500);
+        WaitUntil(() => Frame() == 1 && Axis(GamepadAxis.LeftTrigger) == 0);
+        foreach (var axis in Enum.GetValues<GamepadAxis>())
+            Assert.Equal(0, Axis(axis));
+
+        Move(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY, short.MinValue);
+        Move(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHT_TRIGGER, short.MaxValue);
+        WaitUntil(() => Frame() == 1 && Axis(GamepadAxis.RightTrigger) == 1 && Axis(GamepadAxis.LeftY) == 1);
+        Assert.Equal(0, Axis(GamepadAxis.LeftX));
+    }
+
+    [Fact]
+    public void EvenAPressBetweenTwoFramesArrives()
+    {
+        SDL_SetJoystickVirtualButton(joystick, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST, true);
+        Thread.Sleep(50);
+        SDL_SetJoystickVirtualButton(joystick, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST, false);
+        Thread.Sleep(50);
+        Frame();
+        Assert.True(states[0].Buttons.IsDown((int)GamepadButton.East));
+        Frame();
+        Assert.False(states[0].Buttons.IsDown((int)GamepadButton.East));
+    }
+
+    [Fact]
+    public void TheMotorsTurnAsAskedAndStop()
+    {
+        Assert.True(states[0].Info.CanRumble);
+        gamepads.Rumble(states[0].Info.Id, 1, 0.25f);
+        WaitUntil(() => motors == (65535, 16383));
+        gamepads.Rumble(states[0].Info.Id, 0, 0);
+        WaitUntil(() => motors == (0, 0));
+    }
+
+    [Fact]
+    public void AnUnpluggedGamepadLeavesTheList()
+    {
+        SDL_DetachVirtualJoystick(id);
+        WaitUntil(() => Frame() == 0);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool NoteRumble(nint userData, ushort slow, ushort fast)
+    {
+        motors = (slow, fast);
+        return true;
+    }
+
+    private static void WaitUntil(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(5)));
+
+    private int Frame()
+    {
+        foreach (var state in states)
+            state.BeginFrame();
+        gamepads.CopyTo(states);
+        return states.Count;
+    }
+
+    private float Axis(GamepadAxis axis) => states[0].Axis(axis);
+
+    private void Move(SDL_GamepadAxis axis, short value) => SDL_SetJoystickVirtualAxis(joystick, (int)axis, value);
+}
