@@ -1,0 +1,26 @@
+namespace Quarnvale;
+
+public sealed partial class PatternScript
+{
+    public enum Kind
+    {
+        undefined = -1,
+        jackpot = 0,
+        horizontal2 = 1,
+        horizontal3 = 2,
+        horizontal4 = 3,
+        horizontal5 = 4,
+        vertical2 = 5,
+        vertical3 = 6,
+        diagonal2 = 7,
+        diagonal3 = 8,
+        pyramid = 9,
+        pyramidInverted = 10,
+        triangle = 11,
+        triangleInverted = 12,
+        snakeUpDown = 13,
+        snakeDownUp = 14,
+        eye = 15,
+        count = 16,
+    }
+}

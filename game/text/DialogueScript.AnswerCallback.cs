@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public sealed partial class DialogueScript
+{
+    public delegate void AnswerCallback();
+}

@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public sealed partial class DiegeticMenuController
+{
+    public delegate bool CanRun();
+}

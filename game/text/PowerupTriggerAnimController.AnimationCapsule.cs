@@ -1,0 +1,22 @@
+namespace Quarnvale;
+
+public sealed partial class PowerupTriggerAnimController
+{
+    /// <summary>One animation that plays or waits.</summary>
+    public sealed class AnimationCapsule
+    {
+        public PowerupScript? powerup;
+        public RunModifierScript.Identifier runModifierCard = RunModifierScript.Identifier.undefined;
+        public AnimationKind animationKind;
+
+        public enum AnimationKind
+        {
+            normalTrigger = 0,
+            unlock = 1,
+            discard = 2,
+            recharge_RedButton = 3,
+            powerDown = 4,
+            card = 5,
+        }
+    }
+}

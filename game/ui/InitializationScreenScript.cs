@@ -1,0 +1,27 @@
+namespace Quarnvale;
+
+/// <summary>A wheel that turns until start-up is through.</summary>
+public sealed class InitializationScreenScript : Component
+{
+    public Image? spinningWheel;
+
+    static InitializationScreenScript() => StaticState.OnReset(() => instance = null);
+
+    public static InitializationScreenScript? instance;
+
+    protected override void Awake()
+    {
+        if (instance.Exists())
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quarnvale;
+
+/// <summary>Says that the game was modified.</summary>
+public sealed class IsModdedScreenScript : Component
+{
+    static IsModdedScreenScript() => StaticState.OnReset(() => instance = null);
+
+    public static IsModdedScreenScript? instance;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public static void UpdateState() { }
+    public bool IsEnabled() => false;
+}

@@ -1,0 +1,31 @@
+namespace Quarnvale;
+
+/// <summary>The four boards of the best runs.</summary>
+public sealed partial class LeaderboardsUIScript : Component
+{
+    /// <summary>Closes in the next frame.</summary>
+    public bool ForceClose;
+
+    /// <summary>Set by the phone's layer.</summary>
+    public LeaderboardTabsLayoutConfig? LeaderboardTabsNoPointerLayoutConfig, LeaderboardTabsPointerLayoutConfig;
+
+    static LeaderboardsUIScript() => StaticState.OnReset(() => instance = null);
+
+    public static LeaderboardsUIScript? instance;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public static void Open() { }
+    public static void Close() { }
+    public static bool IsEnabled() => false;
+    public void SetBackButtonSprite(Sprite? sprite) { }
+    public void SetNativeLeaderboardsButtonSprite(Sprite? sprite) { }
+    public void UpdateText() { }
+    public void UpdateText_Prompts() { }
+}

@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public sealed partial class MainMenuScript
+{
+    public delegate void Callback();
+}

@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public sealed partial class PromptGuideScript
+{
+    public delegate bool ShouldEnableCallback();
+}

@@ -1,0 +1,19 @@
+namespace Quarnvale;
+
+/// <summary>The poster that explains how rare charms are.</summary>
+public sealed class RarityPosterScript : Component
+{
+    static RarityPosterScript() => StaticState.OnReset(() => instance = null);
+
+    public static RarityPosterScript? instance;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public void TranslateTexts() { }
+}

@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public sealed partial class ScreenMenuScript
+{
+    public delegate void OptionEvent();
+}
