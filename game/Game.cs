@@ -19,6 +19,8 @@ public static class Game
     {
         if (Application.DataFolder.Length == 0)
             Application.DataFolder = UsualDataFolder();
+        if (Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS)
+            Input.Devices = new FingerDevices(Input.Devices);
         FrameTasks.Install();
         Scenes.Register(LoadingScene.Scene);
         Scenes.Register(IntroScene.Scene);

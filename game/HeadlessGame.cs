@@ -23,6 +23,7 @@ public sealed class HeadlessGame : IDisposable
         DataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("quarnvale-").FullName;
         Log.Written += NoteError;
         Application.Host = Host;
+        Engine.Input.Devices = Input.Devices;
         Application.DataFolder = DataFolder;
         if (options.Seed is { } seed)
             Chance.Seed(seed);
@@ -34,6 +35,8 @@ public sealed class HeadlessGame : IDisposable
 
     /// <summary>The window that isn't there: its sizes, pointer and opened links.</summary>
     public NoHost Host { get; } = new();
+
+    public HeadlessInput Input { get; } = new();
 
     public string DataFolder { get; }
 

@@ -48,6 +48,7 @@ public static class Application
         if (held < LongestHold && CloseHolders.Exists(IsBusy))
             return;
         HasQuit = true;
+        FrameTasks.Quit();
         try
         {
             Quitting?.Invoke();

@@ -8,6 +8,7 @@ public abstract class Component
 {
     private GameObject? gameObject;
     private bool enabled = true;
+    private bool hasEnded;
 
     internal bool IsAwake { get; private set; }
     internal bool IsStarted { get; private set; }
@@ -20,7 +21,8 @@ public abstract class Component
 
     public Transform Transform => GameObject.Transform;
 
-    public bool IsDestroyed { get; private set; }
+    /// <summary>True from the moment in which it or its object is destroyed, so also within its own last hooks.</summary>
+    public bool IsDestroyed => hasEnded || gameObject is { IsDestroyed: true };
 
     /// <summary>The component's own switch; <see cref="IsActiveAndEnabled"/> also asks the object.</summary>
     public bool Enabled
@@ -51,7 +53,9 @@ public abstract class Component
     {
         if (IsDestroyed)
             return;
+        hasEnded = true;
         gameObject?.Detach(this);
+        SwitchOff();
         End();
     }
 
@@ -125,20 +129,24 @@ public abstract class Component
         Guard(Hook.OnEnable);
     }
 
-    internal void End()
+    /// <summary>First half of the end: OnDisable, and no routine goes on.</summary>
+    internal void SwitchOff()
     {
-        if (IsDestroyed)
-            return;
-        if (IsRunning)
-        {
-            IsRunning = false;
-            Guard(Hook.OnDisable);
-        }
-        IsDestroyed = true;
         if (RoutineCount > 0)
             Routines.StopAll(this);
+        if (!IsRunning)
+            return;
+        IsRunning = false;
+        Guard(Hook.OnDisable);
+    }
+
+    /// <summary>Second half, when everything of the tree is off.</summary>
+    internal void End()
+    {
+        hasEnded = true;
         if (!IsAwake)
             return;
+        IsAwake = false;
         World.Leave();
         Guard(Hook.OnDestroy);
     }

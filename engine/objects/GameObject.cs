@@ -144,13 +144,21 @@ public sealed class GameObject
             Transform.Child(i).GameObject.SetLayerOfTree(layer);
     }
 
-    /// <summary>Takes effect at once for every reader: <see cref="Existence"/> answers no from now on.</summary>
+    /// <summary>
+    /// Takes effect at once for every reader: <see cref="Existence"/> answers no from now on, for the whole tree. Then all of
+    /// it is disabled, then all of it gets its last hook; parents first.
+    /// </summary>
     public void Destroy()
     {
         if (IsDestroyed)
             return;
-        Transform.SetParent(null);
-        DestroyTree();
+        MarkDestroyed();
+        if (Transform.Parent is null)
+            World.Forget(this);
+        else
+            Transform.LeaveParent();
+        SwitchOffTree();
+        EndTree();
     }
 
     internal void Detach(Component component) => components.Remove(component);
@@ -160,6 +168,13 @@ public sealed class GameObject
     {
         MarkInWorld();
         RefreshActive();
+    }
+
+    internal void MarkInWorld()
+    {
+        inWorld = true;
+        for (var i = 0; i < Transform.ChildCount; i++)
+            Transform.Child(i).GameObject.MarkInWorld();
     }
 
     /// <summary>Wakes, enables or disables this tree after a flag or a parent changed: parents first, component by component.</summary>
@@ -179,38 +194,42 @@ public sealed class GameObject
             // A hook may destroy or switch this object: then what follows is already done, or must not happen.
             if (IsDestroyed || ActiveInHierarchy != active)
                 return;
-            // A component may remove itself alone while it wakes; the next one has moved into its place.
-            if (i < components.Count && components[i] != component)
-                i--;
+            // A hook may also add and remove components: start over, what is done is not done again.
+            if (i >= components.Count || components[i] != component)
+                i = -1;
         }
         for (var i = 0; i < Transform.ChildCount; i++)
         {
-            Transform.Child(i).GameObject.RefreshActive();
+            var child = Transform.Child(i);
+            child.GameObject.RefreshActive();
             if (IsDestroyed || ActiveInHierarchy != active)
                 return;
+            if (i >= Transform.ChildCount || Transform.Child(i) != child)
+                i = -1;
         }
     }
 
-    private void MarkInWorld()
+    private void MarkDestroyed()
     {
-        inWorld = true;
-        for (var i = 0; i < Transform.ChildCount; i++)
-            Transform.Child(i).GameObject.MarkInWorld();
-    }
-
-    private void DestroyTree()
-    {
-        // The flag goes up first, so that hooks of this tree already see it as gone.
         IsDestroyed = true;
         ActiveInHierarchy = false;
+        for (var i = 0; i < Transform.ChildCount; i++)
+            Transform.Child(i).GameObject.MarkDestroyed();
+    }
+
+    private void SwitchOffTree()
+    {
+        for (var i = 0; i < components.Count; i++)
+            components[i].SwitchOff();
+        for (var i = 0; i < Transform.ChildCount; i++)
+            Transform.Child(i).GameObject.SwitchOffTree();
+    }
+
+    private void EndTree()
+    {
         for (var i = 0; i < components.Count; i++)
             components[i].End();
-        while (Transform.ChildCount > 0)
-        {
-            var child = Transform.Child(0);
-            child.LeaveParent();
-            child.GameObject.DestroyTree();
-        }
-        World.Forget(this);
+        for (var i = 0; i < Transform.ChildCount; i++)
+            Transform.Child(i).GameObject.EndTree();
     }
 }

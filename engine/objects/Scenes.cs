@@ -86,7 +86,7 @@ public static class Scenes
         if (Current is { } old)
         {
             World.DestroyScene();
-            Unloaded?.Invoke(old.Name);
+            Tell(Unloaded, old);
         }
         Current = scene;
         try
@@ -97,6 +97,18 @@ public static class Scenes
         {
             Log.Exception($"Building scene {scene.Name}", exception);
         }
-        Loaded?.Invoke(scene.Name);
+        Tell(Loaded, scene);
+    }
+
+    private static void Tell(Action<string>? listeners, Scene scene)
+    {
+        try
+        {
+            listeners?.Invoke(scene.Name);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception($"Listener of scene {scene.Name}", exception);
+        }
     }
 }

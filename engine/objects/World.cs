@@ -11,22 +11,32 @@ public static class World
     private static readonly List<Component> StartingNow = [];
     private static readonly Comparison<Component> ByUpdatePlace = (a, b) => Compare(a, b, a.UpdatePlace, b.UpdatePlace);
     private static readonly Predicate<Component> IsGone = component => component.IsDestroyed;
+    private static readonly Predicate<GameObject> EndsWithScene = root => !root.SurvivesScenes;
     private static readonly Comparison<Component> ByStartPlace = (a, b) => Compare(a, b, a.StartPlace, b.StartPlace);
 
     private static long sequence;
     private static double fixedTime;
     private static bool hasNewcomers;
     private static bool hasGaps;
+    private static bool isEndingScene;
 
     static World() => StaticState.OnReset(Clear);
 
     public static IReadOnlyList<GameObject> TopLevel => Roots;
 
-    /// <summary>Puts a finished tree into the world. All of it that is active is awake when this returns.</summary>
+    /// <summary>
+    /// Puts a finished tree into the world. All of it that is active is awake when this returns. What the last hooks of an
+    /// ending scene still add is destroyed without waking.
+    /// </summary>
     public static GameObject Add(GameObject root)
     {
-        if (root.InWorld || root.Transform.Parent is not null)
-            throw new InvalidOperationException($"{root.Path} already stands somewhere.");
+        if (root.InWorld || root.IsDestroyed || root.Transform.Parent is not null)
+            throw new InvalidOperationException($"{root.Path} already stood somewhere.");
+        if (isEndingScene && !root.SurvivesScenes)
+        {
+            root.Destroy();
+            return root;
+        }
         Roots.Add(root);
         root.EnterWorld();
         return root;
@@ -38,8 +48,9 @@ public static class World
         var scene = roots.ToArray();
         Roots.AddRange(scene);
         foreach (var root in scene)
-            if (!root.IsDestroyed)
-                root.EnterWorld();
+            root.MarkInWorld();
+        foreach (var root in scene)
+            root.RefreshActive();
     }
 
     /// <summary>Runs one frame, up to drawing. A scene change that was asked for happens first.</summary>
@@ -63,13 +74,22 @@ public static class World
         Audio.Present();
     }
 
+    /// <summary>The first component of that type on an active object. In the first hooks of a scene all of its objects are found.</summary>
+    public static T? Find<T>() where T : class
+    {
+        for (var i = 0; i < Roots.Count; i++)
+            if (Roots[i].GetInChildren<T>(includeInactive: false) is { } found)
+                return found;
+        return null;
+    }
+
     internal static long NextSequence() => ++sequence;
 
     internal static GameObject? Find(string name)
     {
         for (var i = 0; i < Roots.Count; i++)
         {
-            if (!Roots[i].ActiveInHierarchy)
+            if (!Roots[i].ActiveSelf)
                 continue;
             if (FindActive(Roots[i], name) is { } found)
                 return found;
@@ -95,9 +115,10 @@ public static class World
     /// <summary>Destroys what doesn't survive: the last step of the old scene, before anything of the new one wakes.</summary>
     internal static void DestroyScene()
     {
-        for (var i = Roots.Count - 1; i >= 0; i--)
-            if (i < Roots.Count && !Roots[i].SurvivesScenes)
-                Roots[i].Destroy();
+        isEndingScene = true;
+        while (Roots.FindLast(EndsWithScene) is { } root)
+            root.Destroy();
+        isEndingScene = false;
     }
 
     private static void RunFixedSteps()
@@ -188,6 +209,6 @@ public static class World
         LateUpdating.Clear();
         AwaitingStart.Clear();
         StartingNow.Clear();
-        (sequence, fixedTime, hasNewcomers, hasGaps) = (0, 0, false, false);
+        (sequence, fixedTime, hasNewcomers, hasGaps, isEndingScene) = (0, 0, false, false, false);
     }
 }

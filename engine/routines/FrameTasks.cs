@@ -8,15 +8,17 @@ namespace Quarnvale.Engine;
 /// </summary>
 public static class FrameTasks
 {
-    private static readonly FrameContext Context = new();
     private static readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> Posted = new();
     private static readonly List<Delayed> Delays = [];
+    private static FrameContext context = new();
     private static CancellationTokenSource quitting = new();
 
     static FrameTasks() => StaticState.OnReset(() =>
     {
         quitting.Cancel();
         quitting = new();
+        // Work of the last game that still runs on another thread ends nowhere.
+        context = new();
         Posted.Clear();
         Delays.Clear();
     });
@@ -25,7 +27,7 @@ public static class FrameTasks
     public static CancellationToken Quitting => quitting.Token;
 
     /// <summary>Makes this thread's awaits resume in the frame loop. The host calls it once, before the first frame.</summary>
-    public static void Install() => SynchronizationContext.SetSynchronizationContext(Context);
+    public static void Install() => SynchronizationContext.SetSynchronizationContext(context);
 
     /// <summary>Ends in the next frame.</summary>
     public static Task NextFrame() => Delay(0);
@@ -96,7 +98,11 @@ public static class FrameTasks
 
     private sealed class FrameContext : SynchronizationContext
     {
-        public override void Post(SendOrPostCallback d, object? state) => Posted.Enqueue((d, state));
+        public override void Post(SendOrPostCallback d, object? state)
+        {
+            if (this == context)
+                Posted.Enqueue((d, state));
+        }
 
         public override void Send(SendOrPostCallback d, object? state) => d(state);
 

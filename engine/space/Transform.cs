@@ -136,6 +136,8 @@ public class Transform
         for (var above = parent; above is not null; above = above.Parent)
             if (above == this)
                 throw new InvalidOperationException($"{GameObject.Path} can't hang under itself.");
+        if (parent is { GameObject.IsDestroyed: true })
+            throw new InvalidOperationException($"{GameObject.Path} can't hang under {parent.GameObject.Path}, which is destroyed.");
 
         if (keepWorldPosition)
         {

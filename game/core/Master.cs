@@ -50,6 +50,8 @@ public sealed partial class Master : Component
         }
     }
 
+    public static PlatformAPI.ApiKind _ApiKind => PlatformAPI.ApiKindGet();
+
     protected override int UpdatePlace => Place.Master;
 
     public static bool IsModded() => false;
@@ -64,6 +66,7 @@ public sealed partial class Master : Component
             return;
         }
         instance = this;
+        Application.Quitting += () => PlatformDataMaster.EndGameDataIsDoneCheck();
         if (RENDER_TO_TEXTURE && SPLIT_SCREEN_ALLOW)
             Log.Error("Master: You cannot have both RENDER_TO_TEXTURE and SPLIT_SCREEN_ALLOW enabled at the same time. Please disable one of them.");
         EDITOR_QUICK_START = false;
