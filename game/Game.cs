@@ -22,6 +22,7 @@ public static class Game
         if (Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS)
             Input.Devices = new FingerDevices(Input.Devices);
         FrameTasks.Install();
+        Font.Default = Fonts.Text;
         Scenes.Register(LoadingScene.Scene);
         Scenes.Register(IntroScene.Scene);
         Scenes.Register(GameScene.Scene);

@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Fades everything below it together.</summary>
+/// <summary>Fades its own object and everything below it together.</summary>
 public sealed class OpacityGroup : Component
 {
     public float Opacity { get; set; } = 1;

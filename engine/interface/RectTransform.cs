@@ -41,7 +41,31 @@ public sealed class RectTransform : Transform
         return this;
     }
 
-    protected override Matrix4x4 LocalMatrix()
+    /// <summary>Whether a ray goes through the rectangle, from either side. A scale of 0 in depth does no harm.</summary>
+    public bool IsHitBy(Ray ray)
+    {
+        var (corner, size) = (Corner, Size);
+        var lowerLeft = Point(new(corner, 0));
+        var right = Point(new(corner.X + size.X, corner.Y, 0)) - lowerLeft;
+        var up = Point(new(corner.X, corner.Y + size.Y, 0)) - lowerLeft;
+        var normal = Vector3.Cross(right, up);
+        var slope = Vector3.Dot(ray.Direction, normal);
+        if (slope == 0)
+            return false;
+        var distance = Vector3.Dot(lowerLeft - ray.Origin, normal) / slope;
+        if (distance < 0)
+            return false;
+        var place = ray.At(distance) - lowerLeft;
+        var length = normal.LengthSquared();
+        var x = Vector3.Dot(Vector3.Cross(place, up), normal) / length;
+        var y = Vector3.Dot(Vector3.Cross(right, place), normal) / length;
+        return x is >= 0 and <= 1 && y is >= 0 and <= 1;
+    }
+
+    /// <summary>Whether this rectangle, as the camera sees it, contains a point of its picture: (0, 0) lower left to (1, 1).</summary>
+    public bool IsSeenAt(Camera camera, Vector2 point) => IsHitBy(camera.ViewportRay(point));
+
+    protected internal override Matrix4x4 LocalMatrix()
     {
         var place = base.LocalMatrix();
         var point = anchoredPosition;

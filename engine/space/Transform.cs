@@ -3,6 +3,8 @@ namespace Quarnvale.Engine;
 /// <summary>Place, turn and size of an object within its parent. Euler angles read back as they were written.</summary>
 public class Transform
 {
+    private static long changes;
+
     private readonly List<Transform> children = [];
     private Vector3 localPosition;
     private Vector3 localEulerAngles;
@@ -21,6 +23,9 @@ public class Transform
 
     /// <summary>Grows with every change that moves this place in the world; what caches world data compares it.</summary>
     public int Version { get; private set; }
+
+    /// <summary>New with every change of this place within its parent, and never the same as another object's.</summary>
+    internal long LocalVersion { get; private set; } = ++changes;
 
     public Vector3 LocalPosition
     {
@@ -208,15 +213,21 @@ public class Transform
 
     internal void LeaveParent() => Link(null);
 
-    protected virtual Matrix4x4 LocalMatrix() =>
+    protected internal virtual Matrix4x4 LocalMatrix() =>
         Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(localPosition);
 
     protected internal void MarkStale()
     {
+        LocalVersion = ++changes;
+        Spread();
+    }
+
+    private void Spread()
+    {
         stale = true;
         Version++;
         for (var i = 0; i < children.Count; i++)
-            children[i].MarkStale();
+            children[i].Spread();
     }
 
     private static Vector3 Divide(Vector3 value, Vector3 by) => new(

@@ -1,10 +1,97 @@
+using System.Buffers.Binary;
+
 namespace Quarnvale.Engine;
 
-/// <summary>A pixel font: letters as they are drawn at its own size, and sharp at its whole multiples.</summary>
-public sealed class Font(string name, int lineHeight)
+/// <summary>
+/// A pixel font: letters as they were drawn, sharp wherever <see cref="LineHeight"/> or a whole multiple of it is shown on as
+/// many pixels.
+/// </summary>
+/// <remarks>The file is described in game/content/fonts/make.py. Only letters in use are ever looked at.</remarks>
+public sealed class Font
 {
-    public string Name { get; } = name;
+    private const int HeaderLength = 9;
+    private const int RangeLength = 5;
+    private const char HollowBox = '\u25A1';
+
+    private readonly ReadOnlyMemory<byte> file;
+    private readonly Range[] ranges;
+    private readonly Dictionary<char, Glyph> glyphs = [];
+
+    public Font(string name, ReadOnlyMemory<byte> file)
+    {
+        (Name, this.file) = (name, file);
+        var data = file.Span;
+        if (data.Length < HeaderLength || !data[..4].SequenceEqual("PXF1"u8))
+            throw new InvalidDataException($"{name} is no font file.");
+        (Rows, Ascent, LineHeight) = (data[4], data[5], data[6]);
+        ranges = new Range[BinaryPrimitives.ReadUInt16LittleEndian(data[7..])];
+        var offset = HeaderLength + ranges.Length * RangeLength;
+        for (var i = 0; i < ranges.Length; i++)
+        {
+            var entry = data.Slice(HeaderLength + i * RangeLength, RangeLength);
+            var first = BinaryPrimitives.ReadUInt16LittleEndian(entry);
+            var count = BinaryPrimitives.ReadUInt16LittleEndian(entry[2..]);
+            ranges[i] = new(first, count, Width: entry[4], offset);
+            offset += count * BytesPerLetter(entry[4]);
+        }
+    }
+
+    /// <summary>What labels without a font of their own use; the game sets it when it opens.</summary>
+    public static Font? Default { get; set; }
+
+    public string Name { get; }
 
     /// <summary>Pixels from one line to the next at the font's own size.</summary>
-    public int LineHeight { get; } = lineHeight;
+    public int LineHeight { get; }
+
+    /// <summary>Draws the letters that this font lacks.</summary>
+    public Font? Fallback { get; init; }
+
+    /// <summary>Narrow letters take less room than wide ones. Digits keep their width, so that numbers don't jump.</summary>
+    public bool IsProportional { get; init; }
+
+    /// <summary>Further pixels between letters, and three times as many between words.</summary>
+    public int LetterGap { get; init; }
+
+    /// <summary>Rows of a letter's cell; accents and tails may reach beyond the line.</summary>
+    internal int Rows { get; }
+
+    /// <summary>Rows of the cell above the line on which the letters stand.</summary>
+    internal int Ascent { get; }
+
+    /// <summary>The letter in this font, else in its fallbacks, else a hollow box.</summary>
+    internal Glyph Find(char character)
+    {
+        if (glyphs.TryGetValue(character, out var known))
+            return known;
+        var glyph = FindOwnOrFallback(character) ?? FindOwnOrFallback(HollowBox) ?? new Glyph(' ', this, new byte[Rows], width: LineHeight / 2);
+        glyphs[character] = glyph;
+        return glyph;
+    }
+
+    private Glyph? FindOwnOrFallback(char character) => Read(character) ?? Fallback?.FindOwnOrFallback(character);
+
+    private Glyph? Read(char character)
+    {
+        // The font files hold only one space.
+        if (character is '\u00A0' or '\u202F')
+            character = ' ';
+        var (low, high) = (0, ranges.Length - 1);
+        while (low <= high)
+        {
+            var middle = (low + high) / 2;
+            var range = ranges[middle];
+            if (character < range.First)
+                high = middle - 1;
+            else if (character >= range.First + range.Count)
+                low = middle + 1;
+            else
+                return new(character, this, file.Slice(range.Offset + (character - range.First) * BytesPerLetter(range.Width), BytesPerLetter(range.Width)), range.Width);
+        }
+        return null;
+    }
+
+    private int BytesPerLetter(int width) => (width + 7) / 8 * Rows;
+
+    private readonly record struct Range(int First, int Count, int Width, int Offset);
 }

@@ -5,42 +5,210 @@ namespace Quarnvale.Engine;
 /// that set the text returns, with or without a window.
 /// </summary>
 /// <remarks>
-/// Tags: <c>&lt;color=name or #rrggbb[aa]&gt;</c>, <c>&lt;size=n&gt;</c>, <c>&lt;size=n%&gt;</c>, <c>&lt;i&gt;</c>, <c>&lt;s&gt;</c>,
-/// <c>&lt;wave a=n&gt;</c>, <c>&lt;sprite name="..."&gt;</c>. They nest and may stay unclosed; an unknown tag stays as text.
+/// Tags: <c>&lt;color=name or #rrggbb[aa]&gt;</c>, <c>&lt;size=n&gt;</c>, <c>&lt;size=n%&gt;</c>, <c>&lt;i&gt;</c>, <c>&lt;b&gt;</c>,
+/// <c>&lt;s&gt;</c>, <c>&lt;wave a=n&gt;</c>, <c>&lt;sprite name="..."&gt;</c>. They nest and may stay unclosed; an unknown tag stays
+/// as text. On an object without a rectangle the text has no box: alignment and anchor say on which side of the point it lies.
 /// </remarks>
-public sealed class Label : Graphic
+public sealed partial class Label : Graphic
 {
-    public string Text { get; set; } = "";
+    private const int FittingSteps = 12;
 
-    public Font? Font { get; set; }
+    private readonly TextMarkup markup = new();
+    private readonly TextArrangement arrangement = new();
+    private string text = "";
+    private Font? font;
+    private float fontSize = 16;
+    private bool autoSize;
+    private float minFontSize = 8;
+    private float maxFontSize = 32;
+    private bool wraps = true;
+    private TextAlignment alignment;
+    private TextAnchor anchor;
+    private TextMargin margin;
+    private int visibleLetters = -1;
+    private bool usesEffects = true;
+
+    private bool isRead;
+    private Font? readWith;
+    private Vector2 arrangedBox;
+    private float arrangedSize;
+    private float? preferredWidth;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            if (text == value)
+                return;
+            text = value ?? "";
+            isRead = false;
+            MarkChanged();
+        }
+    }
+
+    /// <summary>None: <see cref="Engine.Font.Default"/>.</summary>
+    public Font? Font { get => font; set => Rearrange(ref font, value); }
 
     /// <summary>Height of a line, in units of the canvas or of the room.</summary>
-    public float FontSize { get; set; } = 16;
+    public float FontSize { get => fontSize; set => Rearrange(ref fontSize, value); }
 
     /// <summary>Chooses the largest size between <see cref="MinFontSize"/> and <see cref="MaxFontSize"/> that fits the rectangle.</summary>
-    public bool AutoSize { get; set; }
+    public bool AutoSize { get => autoSize; set => Rearrange(ref autoSize, value); }
 
-    public float MinFontSize { get; set; } = 8;
+    public float MinFontSize { get => minFontSize; set => Rearrange(ref minFontSize, value); }
 
-    public float MaxFontSize { get; set; } = 32;
+    public float MaxFontSize { get => maxFontSize; set => Rearrange(ref maxFontSize, value); }
 
-    public bool Wraps { get; set; } = true;
+    public bool Wraps { get => wraps; set => Rearrange(ref wraps, value); }
 
-    public TextAlignment Alignment { get; set; }
+    public TextAlignment Alignment { get => alignment; set => Change(ref alignment, value); }
 
-    public TextAnchor Anchor { get; set; }
+    public TextAnchor Anchor { get => anchor; set => Change(ref anchor, value); }
+
+    /// <summary>Kept free inside the rectangle.</summary>
+    public TextMargin Margin { get => margin; set => Rearrange(ref margin, value); }
 
     /// <summary>Letters shown, counted without tags; -1 is all.</summary>
-    public int VisibleLetters { get; set; } = -1;
+    public int VisibleLetters { get => visibleLetters; set => Change(ref visibleLetters, value); }
 
-    public int LetterCount => 0;
+    /// <summary>Off: waving letters stand still.</summary>
+    public bool UsesEffects { get => usesEffects; set => Change(ref usesEffects, value); }
 
-    /// <summary>Width of the text if it needn't wrap.</summary>
-    public float PreferredWidth => 0;
+    public int LetterCount
+    {
+        get
+        {
+            Read();
+            return markup.Count;
+        }
+    }
 
-    /// <summary>Height of the text in the rectangle's width.</summary>
-    public float PreferredHeight => 0;
+    /// <summary>Width of the text if it needn't wrap, margins included; with automatic size, at the largest one.</summary>
+    public float PreferredWidth
+    {
+        get
+        {
+            Read();
+            return preferredWidth ??= Measure(LargestSize, float.PositiveInfinity).X + margin.Left + margin.Right;
+        }
+    }
+
+    /// <summary>Height of the text in the rectangle's width, margins included; with automatic size, at the largest one.</summary>
+    public float PreferredHeight
+    {
+        get
+        {
+            Read();
+            var height = autoSize ? Measure(maxFontSize, WrappingWidth(Box)).Y : RenderedSize.Y;
+            return height + margin.Top + margin.Bottom;
+        }
+    }
 
     /// <summary>What is really covered, at the size chosen.</summary>
-    public Vector2 RenderedSize => default;
+    public Vector2 RenderedSize
+    {
+        get
+        {
+            Arrange();
+            return arrangement.Size;
+        }
+    }
+
+    /// <summary>The size chosen: <see cref="FontSize"/>, or what <see cref="AutoSize"/> found.</summary>
+    public float RenderedFontSize
+    {
+        get
+        {
+            Arrange();
+            return arrangedSize;
+        }
+    }
+
+    public int LineCount
+    {
+        get
+        {
+            Arrange();
+            return arrangement.Lines.Count;
+        }
+    }
+
+    private float LargestSize => autoSize ? maxFontSize : fontSize;
+
+    /// <summary>The rectangle without margins, or infinite room where there is none.</summary>
+    private Vector2 Box => GameObject.Transform is RectTransform rect
+        ? rect.Size - new Vector2(margin.Left + margin.Right, margin.Top + margin.Bottom)
+        : new(float.PositiveInfinity);
+
+    internal char CharacterAt(int letter) => markup.Letters[letter].Character;
+
+    private void Rearrange<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        (arrangedSize, preferredWidth) = (-1, null);
+        MarkChanged();
+    }
+
+    private void Read()
+    {
+        var wanted = font ?? Font.Default ?? throw new InvalidOperationException("Label: there is no font; set Font.Default first.");
+        if (isRead && readWith == wanted)
+            return;
+        markup.Read(text, wanted);
+        (isRead, readWith, arrangedSize, preferredWidth) = (true, wanted, -1, null);
+    }
+
+    /// <summary>Leaves the letters as last arranged: cheap when nothing changed.</summary>
+    private void Arrange()
+    {
+        Read();
+        var box = Box;
+        if (arrangedSize >= 0 && arrangedBox == box)
+            return;
+        arrangedBox = box;
+        var size = autoSize ? FindSize(box) : fontSize;
+        Measure(size, WrappingWidth(box));
+        arrangedSize = size;
+    }
+
+    private Vector2 Measure(float size, float width)
+    {
+        arrangedSize = -1;
+        arrangement.Arrange(markup.Letters, size, width);
+        return arrangement.Size;
+    }
+
+    private float FindSize(Vector2 box)
+    {
+        if (Fits(maxFontSize, box))
+            return maxFontSize;
+        var (low, high) = (minFontSize, maxFontSize);
+        for (var i = 0; i < FittingSteps; i++)
+        {
+            var middle = (low + high) / 2;
+            if (Fits(middle, box))
+                low = middle;
+            else
+                high = middle;
+        }
+        return low;
+    }
+
+    /// <summary>A size at which a word breaks in two doesn't fit either, as long as a smaller one is allowed.</summary>
+    private bool Fits(float size, Vector2 box)
+    {
+        var covered = Measure(size, WrappingWidth(box));
+        return covered.X <= box.X * 1.0001f && covered.Y <= box.Y * 1.0001f && !arrangement.BreaksWords;
+    }
+
+    private float WrappingWidth(Vector2 box) => wraps && box.X > 0 ? box.X : float.PositiveInfinity;
+}
+
+/// <summary>Free room at the four sides.</summary>
+public readonly record struct TextMargin(float Left, float Top, float Right, float Bottom)
+{
+    public TextMargin(float all) : this(all, all, all, all) { }
 }

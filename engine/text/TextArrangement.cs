@@ -1,0 +1,103 @@
+namespace Quarnvale.Engine;
+
+/// <summary>Puts the letters of a text into lines.</summary>
+internal sealed class TextArrangement
+{
+    /// <summary>Places of a tab, in heights of a line.</summary>
+    private const float TabWidth = 2;
+
+    // Chinese and Japanese lines break between any two characters, except before the first and after the second kind.
+    private const string NeverFirst = "、。，．：；？！）」』】〕》〉”’…・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
+    private const string NeverLast = "（「『【〔《〈“‘([{";
+
+    private readonly List<TextLine> lines = [];
+
+    internal IReadOnlyList<TextLine> Lines => lines;
+
+    /// <summary>What the lines cover.</summary>
+    internal Vector2 Size { get; private set; }
+
+    /// <summary>A word was wider than a line.</summary>
+    internal bool BreaksWords { get; private set; }
+
+    /// <param name="labelSize">Height of a line without size tags.</param>
+    /// <param name="width">Where lines break; infinity: only where the text says so.</param>
+    internal void Arrange(Span<TextLetter> letters, float labelSize, float width)
+    {
+        lines.Clear();
+        (Size, BreaksWords) = (Vector2.Zero, false);
+        var (first, breakAt, x) = (0, 0, 0f);
+        for (var i = 0; i < letters.Length; i++)
+        {
+            ref var letter = ref letters[i];
+            Measure(ref letter, labelSize, x);
+            if (letter.Character == '\n')
+            {
+                Close(letters, first, i + 1, labelSize);
+                (first, breakAt, x) = (i + 1, i + 1, 0);
+                continue;
+            }
+            // A hair of tolerance, so that a box made as wide as its text holds it.
+            if (i > first && letter.Character != ' ' && x + letter.Advance > width * 1.0001f)
+            {
+                // A word wider than the line breaks where it must.
+                var next = breakAt > first ? breakAt : i;
+                BreaksWords |= next != breakAt;
+                Close(letters, first, next, labelSize);
+                (first, breakAt, x) = (next, next, 0);
+                i = next - 1;
+                continue;
+            }
+            letter.X = x;
+            x += letter.Advance;
+            if (i + 1 < letters.Length && CanBreakBetween(letter.Character, letters[i + 1].Character))
+                breakAt = i + 1;
+        }
+        if (first < letters.Length || lines.Count > 0)
+            Close(letters, first, letters.Length, labelSize);
+    }
+
+    private static void Measure(ref TextLetter letter, float labelSize, float x)
+    {
+        letter.Height = letter.Size.In(labelSize);
+        letter.Advance = letter switch
+        {
+            { Sprite: { } sprite } => letter.Height * sprite.Width / sprite.Height,
+            { Glyph: { } glyph } => letter.Height * (glyph.Advance + (letter.IsBold ? 1 : 0)) / glyph.Font.LineHeight,
+            { Character: '\t' } => (MathF.Floor(x / (TabWidth * labelSize)) + 1) * TabWidth * labelSize - x,
+            _ => 0,
+        };
+    }
+
+    private void Close(Span<TextLetter> letters, int first, int end, float labelSize)
+    {
+        var (width, height, ascent) = (0f, 0f, 0f);
+        for (var i = first; i < end; i++)
+        {
+            ref var letter = ref letters[i];
+            height = Math.Max(height, letter.Height);
+            ascent = Math.Max(ascent, letter.Height * (letter.Glyph is { } glyph ? (float)glyph.Font.Ascent / glyph.Font.LineHeight : 0.85f));
+            if (letter.Character is not (' ' or '\n'))
+                width = letter.X + letter.Advance;
+        }
+        if (first == end)
+            height = labelSize;
+        for (var i = first; i < end; i++)
+            (letters[i].Baseline, letters[i].Line) = (Size.Y + ascent, lines.Count);
+        lines.Add(new(first, end, width, Size.Y, height));
+        Size = new(Math.Max(Size.X, width), Size.Y + height);
+    }
+
+    private static bool CanBreakBetween(char before, char after)
+    {
+        if (before is ' ' or '\t' or '-' or '\u200B' && after != ' ')
+            return true;
+        return (IsIdeograph(before) || IsIdeograph(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before) && after != ' ';
+    }
+
+    /// <summary>Chinese characters, kana and their punctuation; Korean words stay whole.</summary>
+    private static bool IsIdeograph(char character) => character is (>= '\u2E80' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFF9F');
+}
+
+/// <summary>A line of a text: its letters, and its place from the top of the text.</summary>
+internal readonly record struct TextLine(int First, int End, float Width, float Top, float Height);

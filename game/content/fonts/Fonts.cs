@@ -1,0 +1,31 @@
+namespace Quarnvale;
+
+/// <summary>
+/// The game's letters. A line is sharp where it covers a whole multiple of 16 pixels of the picture, of 12 for
+/// <see cref="Heading"/>: with 720 lines and a canvas made for 540, that is size 12, 24, 36 and 9, 18, 27.
+/// </summary>
+public static class Fonts
+{
+    private static readonly byte[] TextFile = Read("Text.pxf");
+
+    /// <summary>Every character of every language.</summary>
+    public static readonly Font Text = new("Text", TextFile) { IsProportional = true };
+
+    /// <summary>The same with wide gaps, for readers whose letters run together.</summary>
+    public static readonly Font TextSpaced = new("TextSpaced", TextFile) { LetterGap = 2 };
+
+    /// <summary>Chinese characters in the shapes that Japanese readers expect, else <see cref="Text"/>.</summary>
+    public static readonly Font TextJapanese = new("TextJapanese", Read("TextJapanese.pxf")) { Fallback = Text };
+
+    /// <summary>Stout letters for headings and numbers; what isn't Latin or Cyrillic comes from <see cref="Text"/>.</summary>
+    public static readonly Font Heading = new("Heading", Read("Heading.pxf")) { Fallback = Text };
+
+    private static byte[] Read(string name)
+    {
+        using var stream = typeof(Fonts).Assembly.GetManifestResourceStream(name)
+            ?? throw new FileNotFoundException($"Fonts: {name} isn't part of the game.");
+        var file = new byte[stream.Length];
+        stream.ReadExactly(file);
+        return file;
+    }
+}

@@ -1,0 +1,74 @@
+#!/usr/bin/env python3
+"""Makes the font files beside this script out of the original fonts. Needed only to take a newer version of them.
+
+    apt-get install python3-pil unifont && npm pack @expo-google-fonts/press-start-2p && tar xzf expo-google-fonts-press-start-2p-*.tgz
+    /usr/bin/python3 make.py package/400Regular/PressStart2P_400Regular.ttf
+
+A font file holds, all numbers lowest byte first:
+    "PXF1", then one byte each: rows of a letter's cell, rows above the baseline, pixels from line to line;
+    u16 number of ranges; for each range: u16 first character, u16 number of characters, u8 width in pixels;
+    then the letters of all ranges, one after another: rows from the top, each in whole bytes, the leftmost pixel in the highest bit.
+"""
+import struct
+import sys
+
+from PIL import Image, ImageDraw, ImageFont
+
+UNIFONT = "/usr/share/unifont/"
+
+# Latin, Greek, Cyrillic, Vietnamese; punctuation to dingbats; kana, Chinese characters, Korean syllables; full-width forms.
+WANTED = [(0x20, 0x24F), (0x2B0, 0x2FF), (0x370, 0x52F), (0x1E00, 0x1EFF), (0x2010, 0x27BF), (0x2E80, 0x33FF), (0x4E00, 0x9FFF),
+          (0xAC00, 0xD7A3), (0xF900, 0xFAFF), (0xFE30, 0xFE4F), (0xFF01, 0xFFEE), (0xFFFD, 0xFFFD)]
+
+
+def is_wanted(character):
+    return any(first <= character <= last for first, last in WANTED)
+
+
+def write(name, letters, rows, baseline, line):
+    """letters: character -> (width, bytes)"""
+    ranges = []
+    for character in sorted(letters):
+        width = letters[character][0]
+        if ranges and ranges[-1][0] + ranges[-1][1] == character and ranges[-1][2] == width:
+            ranges[-1][1] += 1
+        else:
+            ranges.append([character, 1, width])
+    with open(name, "wb") as out:
+        out.write(b"PXF1" + bytes([rows, baseline, line]) + struct.pack("<H", len(ranges)))
+        for found in ranges:
+            out.write(struct.pack("<HHB", *found))
+        for character in sorted(letters):
+            out.write(letters[character][1])
+    print(name, len(letters), "letters in", len(ranges), "ranges")
+
+
+def read_hex(name):
+    letters = {}
+    for line in open(UNIFONT + name):
+        code, digits = line.strip().split(":")
+        if is_wanted(int(code, 16)):
+            letters[int(code, 16)] = (len(digits) // 4, bytes.fromhex(digits))
+    return letters
+
+
+def read_outlines(name, size, up, down):
+    font = ImageFont.truetype(name, size)
+    missing = bytes(font.getmask("\uFFFE", mode="1"))
+    letters = {}
+    for character in range(0x21, 0x2700):
+        text = chr(character)
+        if not is_wanted(character) or font.getlength(text) != size or bytes(font.getmask(text, mode="1")) == missing:
+            continue
+        picture = Image.new("1", (size, up + down))
+        ImageDraw.Draw(picture).text((0, up), text, font=font, fill=1, anchor="ls")
+        letters[character] = (size, picture.tobytes())
+    letters[0x20] = (size, bytes(up + down))
+    return letters
+
+
+unifont = read_hex("unifont.hex")
+japanese = read_hex("unifont_jp.hex")
+write("Text.pxf", unifont, rows=16, baseline=14, line=16)
+write("TextJapanese.pxf", {c: letter for c, letter in japanese.items() if unifont.get(c) != letter}, rows=16, baseline=14, line=16)
+write("Heading.pxf", read_outlines(sys.argv[1], size=8, up=11, down=3), rows=14, baseline=10, line=12)
