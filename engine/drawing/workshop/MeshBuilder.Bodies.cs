@@ -194,7 +194,7 @@ public sealed partial class MeshBuilder
             // A level band is a step: it looks up where the body grows thinner, and down where it grows wider.
             var inside = level
                 ? foot + new Vector3(0, upper.Y + (upper.X < lower.X ? -1 : 1), 0)
-                : foot + Inside(a + b, lower, upper);
+                : foot + Inside((a + b) / 2, lower, upper);
             Face(inside, color, At(a, lower), At(b, lower), At(b, upper), At(a, upper));
         }
 
@@ -205,7 +205,6 @@ public sealed partial class MeshBuilder
         {
             var rise = Vector2.Normalize(upper - lower);
             var behind = (lower + upper) / 2 - new Vector2(rise.Y, -rise.X) * 0.01f;
-            around = Vector2.Normalize(around);
             return new(around.X * behind.X, behind.Y, around.Y * behind.X);
         }
     }

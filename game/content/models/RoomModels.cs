@@ -5,5 +5,28 @@ public static class RoomModels
 {
     public static readonly Recipe<GameObject>[] All =
     [
+        new("Slot machine", SlotMachineBuilder.Build),
+        new("ATM", AtmBuilder.Build),
+        new("Store", StoreBuilder.Build),
+        new("Charm table", CharmTableBuilder.Build),
+        new("Drawers", DrawersBuilder.Build),
+        new("Surgery machine", SurgeryMachineBuilder.Build),
+        new("Terminal", TerminalBuilder.Build),
+        new("Reward box", RewardBoxBuilder.Build),
+        new("Exit", DoorBuilder.Build),
+        new("Floppy slot", DoorBuilder.BuildFloppySlot),
+        new("Filing cabinet", MenuDrawerBuilder.Build),
+        new("Phone", PhoneBuilder.Build),
+        new("Toy phone", PhoneBuilder.BuildToy),
+        new("Ticket machine", TicketMachineBuilder.Build),
+        new("Deck box", DeckBoxBuilder.Build),
+        new("Doll", DeckBoxBuilder.BuildDoll),
+        new("Magazine rack", ToiletBuilder.BuildMagazineRack),
+        new("Toilet", ToiletBuilder.Build),
+        new("Bin", ToiletBuilder.BuildBin),
+        new("Deadline monitor", MonitorBuilder.BuildDeadline),
+        new("Poster", PosterBuilder.BuildSymbols),
+        new("Fan", FanBuilder.Build),
+        new("Lamp", LampBuilder.Build),
     ];
 }

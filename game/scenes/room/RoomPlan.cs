@@ -50,6 +50,13 @@ public static class RoomPlan
     public static readonly Spot RarityPoster =     new(new(-7.9f, 6.6f, -2.8f),   270, new(1.7f, 2.4f, 0.1f),  1.2f);
     public static readonly Spot Fan =              new(new(-7.8f, 10, 0.9f),      270, new(3.6f, 3.6f, 0.6f),  1.8f);
 
+    /// <summary>What takes room on the floor.</summary>
+    public static IReadOnlyList<Spot> OnTheFloor { get; } =
+    [
+        SlotMachine, DeckBox, ToyPhone, Atm, CharmTable, Drawers, SurgeryMachine, Terminal, RewardBox, MenuDrawer, MagazineRack, Toilet,
+        Bin, TicketMachine, Store,
+    ];
+
     /// <summary>The four drawers: 0 and 1 above, 2 and 3 below. The depth is how far one comes out.</summary>
     public static Spot Drawer(int index) => Part(Drawers, index % 2 * 1.6f - 0.8f, index < 2 ? 2.9f : 1.5f, new(1.45f, 1.1f, 1.3f), 0.55f);
 

@@ -1,0 +1,60 @@
+namespace Quarnvale;
+
+/// <summary>The few materials that everything in the room shares; colours come from the meshes.</summary>
+public static class Surfaces
+{
+    private static readonly Dictionary<Color, Material> Halos = [];
+    private static readonly Dictionary<Picture, Material> Signs = [];
+
+    static Surfaces()
+    {
+        Make();
+        StaticState.OnReset(Make);
+    }
+
+    /// <summary>Painted metal and wood, worn by many hands.</summary>
+    public static Material Worn { get; private set; } = null!;
+
+    /// <summary>Bulbs, tubes and everything else that shines by itself.</summary>
+    public static Material Glowing { get; private set; } = null!;
+
+    /// <summary>A tube screen that is on but shows nothing yet.</summary>
+    public static Material Screen { get; private set; } = null!;
+
+    public static Material Velvet { get; private set; } = null!;
+
+    public static Material Walls { get; private set; } = null!;
+
+    public static Material Floor { get; private set; } = null!;
+
+    public static Material Shaft { get; private set; } = null!;
+
+    /// <summary>Light in the air round a lamp.</summary>
+    public static Material Halo(Color color)
+    {
+        if (!Halos.TryGetValue(color, out var halo))
+            Halos[color] = halo = new("Halo", Material.Unlit) { Color = color, Texture = Textures.Halo, IsAdditive = true, IsTransparent = true };
+        return halo;
+    }
+
+    /// <summary>A lit plate that shows a picture.</summary>
+    public static Material Sign(Picture picture)
+    {
+        if (!Signs.TryGetValue(picture, out var sign))
+            Signs[picture] = sign = new(picture.Name, Material.Unlit) { Texture = picture };
+        return sign;
+    }
+
+    private static void Make()
+    {
+        Halos.Clear();
+        Signs.Clear();
+        Worn = new("Worn") { Texture = Textures.Worn };
+        Glowing = new("Glowing", Material.Unlit);
+        Screen = new("Screen", Material.Unlit) { Texture = Textures.Scanlines };
+        Velvet = new("Velvet") { Texture = Textures.Velvet };
+        Walls = new("Walls") { Texture = Textures.Plates };
+        Floor = new("Floor") { Texture = Textures.Floor };
+        Shaft = new("Shaft") { Texture = Textures.Shaft };
+    }
+}

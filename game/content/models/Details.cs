@@ -1,0 +1,44 @@
+namespace Quarnvale;
+
+/// <summary>Small things that many machines wear.</summary>
+public static class Details
+{
+    /// <summary>Flat heads in a row, seen from the front.</summary>
+    public static MeshBuilder Studs(this MeshBuilder mesh, Vector3 from, Vector3 to, int count, float size = 0.06f)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var at = Vector3.Lerp(from, to, count == 1 ? 0 : i / (count - 1f));
+            var tip = at - new Vector3(0, 0, size * 0.7f);
+            var (left, right) = (at - new Vector3(size, 0, 0), at + new Vector3(size, 0, 0));
+            var (down, up) = (at - new Vector3(0, size, 0), at + new Vector3(0, size, 0));
+            var inside = at + new Vector3(0, 0, 1);
+            mesh.Face(inside, Palette.Iron[6], left, up, tip).Face(inside, Palette.Iron[5], up, right, tip)
+                .Face(inside, Palette.Iron[2], right, down, tip).Face(inside, Palette.Iron[3], down, left, tip);
+        }
+        return mesh;
+    }
+
+    /// <summary>A frame towards the viewer round an opening.</summary>
+    public static MeshBuilder Frame(this MeshBuilder mesh, Vector3 middle, float width, float height, float bar, float depth, float knock = 0.04f)
+    {
+        var (x, y) = ((width + bar) / 2, (height + bar) / 2);
+        return mesh
+            .Box(middle + new Vector3(0, y, 0), new(width + bar * 2, bar, depth), knock)
+            .Box(middle - new Vector3(0, y, 0), new(width + bar * 2, bar, depth), knock)
+            .Box(middle + new Vector3(x, 0, 0), new(bar, height, depth), knock)
+            .Box(middle - new Vector3(x, 0, 0), new(bar, height, depth), knock);
+    }
+
+    /// <summary>Level slats over a dark opening.</summary>
+    public static MeshBuilder Grille(this MeshBuilder mesh, Vector3 middle, float width, float height, int slats)
+    {
+        for (var i = 0; i < slats; i++)
+            mesh.Box(middle + new Vector3(0, ((i + 0.5f) / slats - 0.5f) * height, 0), new(width, height / slats * 0.45f, 0.08f));
+        return mesh;
+    }
+
+    /// <summary>Side view of a cabinet, made as wide as needed. Points are (towards the viewer, up).</summary>
+    public static MeshBuilder Profile(this MeshBuilder mesh, float x, float width, float knock, params ReadOnlySpan<Vector2> outline) =>
+        mesh.At(new(x, 0, 0), new(0, 90, 0)).Extrude(outline, width, knock).At(Vector3.Zero);
+}

@@ -1,0 +1,57 @@
+namespace Quarnvale;
+
+/// <summary>What builders of things put them together from.</summary>
+public static class ModelParts
+{
+    /// <summary>The layer of boxes that stop the walking body and are no targets of the crosshair.</summary>
+    public const int WallLayer = 2;
+
+    // Made once for all games of a process: a shape is the same every time.
+    private static readonly Dictionary<Action<MeshBuilder>, Mesh> Made = [];
+
+    /// <summary>Hangs a child under a thing that shows a mesh. The shape may use nothing but its builder: it runs once only.</summary>
+    public static GameObject Part(this GameObject thing, string name, Material material, Action<MeshBuilder> shape, Vector3 position = default)
+    {
+        var part = thing.Anchor(name, position);
+        part.Add(new MeshRenderer { Mesh = MeshOf(name, shape), Material = material });
+        return part;
+    }
+
+    /// <summary>An empty child: a place for something, or a joint.</summary>
+    public static GameObject Anchor(this GameObject thing, string name, Vector3 position, Vector3 eulerAngles = default)
+    {
+        var anchor = new GameObject(name);
+        (anchor.Transform.LocalPosition, anchor.Transform.LocalEulerAngles) = (position, eulerAngles);
+        thing.Transform.Hang(anchor);
+        return anchor;
+    }
+
+    public static Light Lamp(this GameObject thing, Color color, float intensity, float range, Vector3 position) =>
+        thing.Anchor("Light", position).Add(new Light { Color = color, Intensity = intensity, Range = range });
+
+    /// <summary>A soft glow in the air, turned to the front.</summary>
+    public static GameObject Halo(this GameObject thing, Color color, Vector3 position, float width, float height)
+    {
+        var halo = thing.Part("Halo", Surfaces.Halo(color), static mesh => mesh.Panel(Vector3.Zero, 1, 1), position);
+        halo.Transform.LocalScale = new(width, height, 1);
+        return halo;
+    }
+
+    /// <summary>Nobody walks through this block; its foot is the thing's own place.</summary>
+    public static GameObject Solid(this GameObject thing, Vector3 size)
+    {
+        var wall = thing.Anchor("Wall", new(0, size.Y / 2, 0));
+        wall.Layer = WallLayer;
+        wall.Add(new BoxCollider { Size = size });
+        return thing;
+    }
+
+    public static Mesh MeshOf(string name, Action<MeshBuilder> shape)
+    {
+        if (Made.TryGetValue(shape, out var mesh))
+            return mesh;
+        var builder = new MeshBuilder();
+        shape(builder);
+        return Made[shape] = builder.Build(name);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Quarnvale;
+
+/// <summary>Lit plates and painted boards. They show drawings, so that they read in every language.</summary>
+public static partial class Textures
+{
+    private static Recipe<Picture>[] SignRecipes =>
+    [
+        new("Seven sign", () => SevenSign),
+        new("Coin sign", () => CoinSign),
+        new("Thrisk sign", () => ThriskSign),
+        new("Exit sign", () => ExitSign),
+        new("Scalpel sign", () => ScalpelSign),
+        new("Poster", () => Poster),
+        new("Prompt", () => Prompt),
+    ];
+
+    /// <summary>The slot machine's crown.</summary>
+    public static Picture SevenSign => field ??= Plate(64, 16, Palette.Blood[1], Palette.Brass[4])
+        .Letters("777", 20, 3, Palette.Brass[5], 2)
+        .Disc(9, 7.5f, 3, Palette.Brass[4]).Disc(9, 7.5f, 1, Palette.Blood[1])
+        .Disc(54, 7.5f, 3, Palette.Brass[4]).Disc(54, 7.5f, 1, Palette.Blood[1])
+        .Build("Seven sign", repeats: false);
+
+    public static Picture CoinSign => field ??= Plate(32, 12, Palette.Brass[0], Palette.Brass[3])
+        .Disc(7, 5.5f, 3, Palette.Brass[4]).Rect(7, 4, 1, 4, Palette.Brass[1])
+        .Disc(15.5f, 5.5f, 3, Palette.Brass[4]).Rect(15, 4, 1, 4, Palette.Brass[1])
+        .Disc(24, 5.5f, 3, Palette.Brass[4]).Rect(24, 4, 1, 4, Palette.Brass[1])
+        .Build("Coin sign", repeats: false);
+
+    /// <summary>Three narrow blades round one pale bud.</summary>
+    public static Picture ThriskSign => field ??= Plate(16, 16, Palette.Water[0], Palette.Water[2])
+        .Stencil(3, 2, "abc", [Palette.Water[2], Palette.Water[3], Palette.Bone[2]],
+            "....b.....",
+            "...bb...a.",
+            "b..b...ab.",
+            "bb.b.ccab.",
+            ".b.bcccab.",
+            ".bb.ccca..",
+            "..b..c.a..",
+            "..bb.b.a..",
+            "...b.bab..",
+            "....bba...",
+            "....ba....",
+            "....b.....")
+        .Build("Thrisk sign", repeats: false);
+
+    public static Picture ExitSign => field ??= Plate(32, 12, Palette.Blood[0], Palette.Blood[2])
+        .Stencil(5, 2, "a", [Palette.Blood[3]],
+            "...aaaa.........aaaaaa",
+            "...aaaa.....a...a....a",
+            "....a.......aa..a....a",
+            "..aaaaa..aaaaaa.a....a",
+            "....a.......aa..a....a",
+            "...a.a......a...a....a",
+            "..a...a.........aaaaaa")
+        .Build("Exit sign", repeats: false);
+
+    public static Picture ScalpelSign => field ??= Plate(16, 16, Palette.Blood[0], Palette.Blood[2])
+        .Rect(7, 3, 2, 10, Palette.Bone[2]).Rect(3, 7, 10, 2, Palette.Bone[2])
+        .Build("Scalpel sign", repeats: false);
+
+    /// <summary>Old paper; the words come from the game.</summary>
+    public static Picture Poster => field ??= new PictureBuilder(32, 48, 9)
+        .Fill(Palette.Brass[0])
+        .Mottle(Palette.Blood[0], 3, 0.8f)
+        .Grain(0.12f)
+        .Frame(1, 1, 30, 46, Palette.Brass[2], Palette.Brass[2])
+        .Frame(3, 3, 26, 42, Palette.Brass[1], Palette.Brass[1])
+        .Build("Poster", repeats: false);
+
+    /// <summary>A screen that waits for somebody to type.</summary>
+    public static Picture Prompt => field ??= new PictureBuilder(64, 48)
+        .Each((_, y, _) => Palette.Enamel[1] * (y % 2 == 0 ? 0.9f : 0.55f))
+        .Letters("QUARNVALE", 6, 6, Palette.Enamel[4])
+        .Letters("ALL DEBTS", 6, 16, Palette.Enamel[3])
+        .Letters("ARE FINAL.", 6, 23, Palette.Enamel[3])
+        .Letters("-", 6, 34, Palette.Enamel[4])
+        .Rect(11, 34, 3, 5, Palette.Enamel[4])
+        .Build("Prompt", repeats: false);
+
+    private static PictureBuilder Plate(int width, int height, Color ground, Color frame) =>
+        new PictureBuilder(width, height).Fill(ground).Frame(0, 0, width, height, frame, frame);
+}

@@ -1,0 +1,23 @@
+namespace Quarnvale;
+
+/// <summary>The one lamp over the trapdoor.</summary>
+public static class LampBuilder
+{
+    public static GameObject Build()
+    {
+        var drop = RoomPlan.Lamp.Y - RoomPlan.Ceiling;
+        var lamp = new GameObject("Lamp");
+        lamp.Add<LampScript>();
+        lamp.Part("Shade", Surfaces.Worn, Shade, new(0, drop, 0));
+        lamp.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Ball(Vector3.Zero, 0.3f, 8), new(0, drop - 0.1f, 0));
+        lamp.Lamp(Palette.Brass[5], 2.2f, 21, new(0, drop - 0.5f, 0));
+        return lamp;
+    }
+
+    private static void Shade(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Iron[2]).Tube([new(0, 0.5f, 0), new(0, 3.8f, 0)], 0.05f, 5);
+        mesh.Paint(Palette.Enamel[2]).Lathe(Vector3.Zero, [new(1.15f, 0), new(0.95f, 0.2f), new(0.34f, 0.55f), new(0.2f, 0.85f)], 10);
+        mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Ring(Vector3.Zero, 1.13f, 0.06f, 10, 4);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quarnvale;
+
+/// <summary>The hanging lamp: swings a little, and more after a blow to the room.</summary>
+public sealed class LampScript : Component
+{
+    private const float RestingDegrees = 4;
+
+    private float unrest;
+
+    /// <summary>Called by whatever shook the room; a stronger blow replaces a weaker one.</summary>
+    public void Push(float degrees) => unrest = Math.Max(unrest, degrees);
+
+    protected override void Update()
+    {
+        unrest = Math.Max(0, unrest - 10 * Tick.Time);
+        Transform.LocalEulerAngles = new(0, 0, (RestingDegrees + unrest) * MathF.Sin(MathF.PI / 4 * Tick.PassedTime));
+    }
+}

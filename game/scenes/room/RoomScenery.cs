@@ -1,0 +1,50 @@
+namespace Quarnvale;
+
+/// <summary>The whole room, everything in its place.</summary>
+public static class RoomScenery
+{
+    private static readonly (Func<GameObject> Build, Spot Spot)[] Things =
+    [
+        (SlotMachineBuilder.Build, RoomPlan.SlotMachine),
+        (DeckBoxBuilder.Build, RoomPlan.DeckBox),
+        (DeckBoxBuilder.BuildDoll, RoomPlan.Doll),
+        (PhoneBuilder.BuildToy, RoomPlan.ToyPhone),
+        (PosterBuilder.BuildSymbols, RoomPlan.SymbolsPoster),
+        (PosterBuilder.BuildPatterns, RoomPlan.PatternsPoster),
+        (AtmBuilder.Build, RoomPlan.Atm),
+        (MonitorBuilder.BuildDeadline, RoomPlan.DeadlineMonitor),
+        (MonitorBuilder.BuildBonus, RoomPlan.BonusMonitor),
+        (CharmTableBuilder.Build, RoomPlan.CharmTable),
+        (DrawersBuilder.Build, RoomPlan.Drawers),
+        (SurgeryMachineBuilder.Build, RoomPlan.SurgeryMachine),
+        (TerminalBuilder.Build, RoomPlan.Terminal),
+        (RewardBoxBuilder.Build, RoomPlan.RewardBox),
+        (DoorBuilder.Build, RoomPlan.Door),
+        (DoorBuilder.BuildFloppySlot, RoomPlan.FloppySlot),
+        (MenuDrawerBuilder.Build, RoomPlan.MenuDrawer),
+        (PhoneBuilder.Build, RoomPlan.Phone),
+        (ToiletBuilder.BuildMagazineRack, RoomPlan.MagazineRack),
+        (ToiletBuilder.Build, RoomPlan.Toilet),
+        (ToiletBuilder.BuildBin, RoomPlan.Bin),
+        (TicketMachineBuilder.Build, RoomPlan.TicketMachine),
+        (StoreBuilder.Build, RoomPlan.Store),
+        (PosterBuilder.BuildRarity, RoomPlan.RarityPoster),
+        (FanBuilder.Build, RoomPlan.Fan),
+    ];
+
+    public static GameObject Build()
+    {
+        Fog.Color = Color.Hex("06090b");
+        (Fog.Start, Fog.End) = (12, 38);
+        Light.Ambient = new(0.2f, 0.24f, 0.3f);
+
+        var room = new GameObject("Room");
+        room.Transform.Hang(ShellBuilder.Build()).Hang(TrapdoorBuilder.Build());
+        var lamp = LampBuilder.Build();
+        lamp.Transform.LocalPosition = new(0, RoomPlan.Ceiling, 0);
+        room.Transform.Hang(lamp);
+        foreach (var (build, spot) in Things)
+            room.Transform.Hang(spot.Place(build()));
+        return room;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Quarnvale;
+
+/// <summary>Walls, floor and ceiling of riveted iron, enamelled to the height of a hand.</summary>
+public static class ShellBuilder
+{
+    private const float Half = RoomPlan.HalfWidth;
+    private const float Rail = 4.7f;
+
+    public static GameObject Build()
+    {
+        var shell = new GameObject("Shell");
+        shell.Part("Floor", Surfaces.Floor, Floor);
+        shell.Part("Walls", Surfaces.Walls, Walls);
+        shell.Part("Beams", Surfaces.Worn, Beams);
+        shell.Part("Pipes", Surfaces.Worn, Pipes);
+        for (var side = 0; side < 4; side++)
+        {
+            var wall = shell.Anchor("Wall", Vector3.Transform(new(0, RoomPlan.Ceiling / 2, Half + 1), Angles.ToRotation(new(0, side * 90, 0))), new(0, side * 90, 0));
+            wall.Layer = ModelParts.WallLayer;
+            wall.Add(new BoxCollider { Size = new(Half * 2 + 4, RoomPlan.Ceiling, 2) });
+        }
+        return shell;
+    }
+
+    private static void Floor(MeshBuilder mesh)
+    {
+        mesh.TexturesPerUnit = 0.25f;
+        var hole = RoomPlan.TrapdoorHalfWidth;
+        for (var x = -Half; x < Half; x++)
+            for (var z = -Half; z < Half; z++)
+                if (x < -hole || x >= hole || z < -hole || z >= hole)
+                    mesh.Face(new(x, -1, z), Color.White, new(x, 0, z), new(x, 0, z + 1), new(x + 1, 0, z + 1), new(x + 1, 0, z));
+        mesh.Tint((point, _) => Corner(point) * Feet(point));
+    }
+
+    private static void Walls(MeshBuilder mesh)
+    {
+        mesh.TexturesPerUnit = 0.25f;
+        var (enamel, iron, ceiling) = (new Color(0.5f, 0.95f, 0.72f), new Color(0.8f, 0.86f, 0.92f), new Color(0.5f, 0.52f, 0.6f));
+        for (var side = 0; side < 4; side++)
+        {
+            mesh.At(Vector3.Zero, new(0, side * 90, 0));
+            for (var x = -Half; x < Half; x++)
+                for (var y = 0; y < RoomPlan.Ceiling; y++)
+                    mesh.Face(new(x, y, Half + 1), y < 4.5f ? enamel : iron, new(x, y, Half), new(x, y + 1, Half), new(x + 1, y + 1, Half), new(x + 1, y, Half));
+        }
+        mesh.At(Vector3.Zero);
+        for (var x = -Half; x < Half; x += 2)
+            for (var z = -Half; z < Half; z += 2)
+                mesh.Face(new(x, 99, z), ceiling, new(x, RoomPlan.Ceiling, z), new(x, RoomPlan.Ceiling, z + 2), new(x + 2, RoomPlan.Ceiling, z + 2), new(x + 2, RoomPlan.Ceiling, z));
+        mesh.Tint((point, normal) => normal.Y < -0.5f ? 1 : Corner(point) * (0.55f + 0.45f * Math.Clamp(point.Y / 2, 0, 1)));
+    }
+
+    private static void Beams(MeshBuilder mesh)
+    {
+        for (var side = 0; side < 4; side++)
+        {
+            mesh.At(Vector3.Zero, new(0, side * 90, 0));
+            mesh.Paint(Palette.Iron[2], Palette.Iron[4]).Box(new(0, 0.25f, Half - 0.08f), new(Half * 2, 0.5f, 0.2f), 0.05f);
+            mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Box(new(0, Rail, Half - 0.06f), new(Half * 2, 0.22f, 0.2f), 0.06f);
+            // Corner posts, and braces that carry the ceiling.
+            mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(Half - 0.2f, 7.5f, Half - 0.2f), new(0.7f, 15, 0.7f), 0.14f);
+            foreach (var x in (ReadOnlySpan<float>)[-4.4f, 4.4f])
+                mesh.Profile(x, 0.36f, 0.06f, new(-Half, 10.4f), new(-Half + 0.4f, 10.6f), new(-Half + 0.7f, 12.4f), new(-Half + 2.4f, 14.2f), new(-Half + 2.4f, 14.7f), new(-Half, 14.7f));
+        }
+        mesh.At(Vector3.Zero).Paint(Palette.Iron[3], Palette.Iron[5]);
+        foreach (var at in (ReadOnlySpan<float>)[-4.4f, 4.4f])
+            mesh.Box(new(at, 14.6f, 0), new(0.5f, 0.8f, Half * 2), 0.08f).Box(new(0, 14.6f, at), new(Half * 2, 0.8f, 0.5f), 0.08f);
+        mesh.Box(new(0, 14.7f, 0), new(Half * 2, 0.6f, 0.5f), 0.08f);
+        mesh.Fade(0, 3, 0.5f);
+    }
+
+    private static void Pipes(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Brass[2]).Tube([new(7.2f, 15, 7.4f), new(7.2f, 13, 7.4f), new(7.2f, 12.6f, 7), new(7.2f, 12.6f, -6.6f), new(7.2f, 12.2f, -7.2f), new(7.2f, 5.8f, -7.3f)], 0.32f, 8);
+        mesh.Paint(Palette.Enamel[2]).Tube([new(-7.5f, 14, -8), new(-7.5f, 14, 8)], 0.26f, 7).Tube([new(-8, 13.2f, -7.4f), new(6.4f, 13.2f, -7.4f), new(6.8f, 13.6f, -7.4f), new(6.8f, 15, -7.4f)], 0.24f, 7);
+        mesh.Paint(Palette.Blood[1]).Tube([new(-8, 12.4f, 7.6f), new(2.4f, 12.4f, 7.6f), new(2.7f, 12.1f, 7.6f), new(2.7f, 9.6f, 7.6f), new(2.3f, 9.2f, 7.4f), new(1.6f, 9.2f, 7)], 0.18f, 6);
+        mesh.Paint(Palette.Iron[4]).Tube([new(7.6f, 11.8f, 8), new(7.6f, 11.8f, -8)], 0.14f, 6).Tube([new(-7.3f, 13.2f, -7.1f), new(-7.3f, 5, -7.2f)], 0.16f, 6);
+        // Sleeves where lengths meet, and a wheel that nobody dares to turn.
+        mesh.Paint(Palette.Brass[3], Palette.Brass[5]);
+        foreach (var z in (ReadOnlySpan<float>)[-4, 0, 4])
+            mesh.At(new(7.2f, 12.6f, z), new(90, 0, 0)).Cylinder(new(0, -0.2f, 0), 0.42f, 0.4f, 8, 0.06f);
+        mesh.Paint(Palette.Blood[3]).At(new(7.2f, 9, -6.75f), new(90, 0, 0)).Ring(Vector3.Zero, 0.42f, 0.07f, 10, 5).Box(Vector3.Zero, new(0.8f, 0.08f, 0.1f)).Box(Vector3.Zero, new(0.1f, 0.08f, 0.8f)).Cylinder(new(0, -0.5f, 0), 0.08f, 0.5f, 6);
+        mesh.At(Vector3.Zero);
+    }
+
+    /// <summary>Where walls meet it is darker.</summary>
+    private static float Corner(Vector3 point)
+    {
+        var (x, z) = (Half - Math.Abs(point.X), Half - Math.Abs(point.Z));
+        return (0.55f + 0.45f * Math.Clamp(Math.Max(x, z) / 2.5f, 0, 1)) * (0.7f + 0.3f * Math.Clamp(RoomPlan.Ceiling - point.Y, 0, 4) / 4);
+    }
+
+    /// <summary>Soft shadows under what stands on the floor.</summary>
+    private static float Feet(Vector3 point)
+    {
+        var light = 1f;
+        foreach (var spot in RoomPlan.OnTheFloor)
+        {
+            var near = Vector3.Transform(point - spot.Position, Quaternion.Inverse(Angles.ToRotation(new(0, spot.Yaw, 0))));
+            var (x, z) = (Math.Max(0, Math.Abs(near.X) - spot.Size.X / 2), Math.Max(0, Math.Abs(near.Z) - spot.Size.Z / 2));
+            light = Math.Min(light, 0.3f + 0.7f * Math.Clamp(MathF.Sqrt(x * x + z * z) / 1.4f, 0, 1));
+        }
+        return light;
+    }
+}
