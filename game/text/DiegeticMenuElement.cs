@@ -24,6 +24,9 @@ public sealed partial class DiegeticMenuElement : Component
     /// <summary>How far from the camera the pointer still counts.</summary>
     public float minimumMouseDistance = 8;
 
+    /// <summary>What the cursor looks like over this.</summary>
+    public FrameAnimation? cursorAnim;
+
     public DiegeticMenuElement? up, down, left, right;
 
     /// <summary>Hovered at the last update.</summary>

@@ -1,0 +1,42 @@
+namespace Quarnvale;
+
+/// <summary>The developers' console: shows errors, and takes commands.</summary>
+public sealed partial class ConsolePrompt : Component
+{
+    /// <summary>For taking pictures: nothing opens the console.</summary>
+    public static bool captureMode;
+
+    /// <summary>The trapdoor warns before it opens.</summary>
+    public static bool alarmAtTrapdoor;
+
+    static ConsolePrompt() => StaticState.OnReset(() => (instance, captureMode, alarmAtTrapdoor) = (null, false, false));
+
+    public static ConsolePrompt? instance;
+
+    public static void Log(string logText, string prefixText) { }
+    public static void LogWarning(string warningText, string prefixText) { }
+
+    /// <param name="extraTime">Seconds that the console stays open longer.</param>
+    public static void LogError(string errorText, string prefixText = "", float extraTime = 0) { }
+
+    /// <returns>Whether it was closed.</returns>
+    public static bool ConsoleEnable() => false;
+    public static void ConsoleDisable() { }
+    public static bool ConsoleIsEnabled() => false;
+
+    protected override void Awake()
+    {
+        if (instance.Exists())
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quarnvale;
+
+public sealed class ButtonClickSound : ButtonSoundBase;

@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public static class TouchOverride
+{
+    public static TouchOverrideMode GetMode() => TouchOverrideMode.None;
+}

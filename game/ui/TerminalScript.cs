@@ -1,0 +1,29 @@
+namespace Quarnvale;
+
+/// <summary>The terminal: news of unlocked charms, the whole collection, and one offer a run.</summary>
+public sealed partial class TerminalScript : Component
+{
+    public DiegeticMenuController? myMenuController;
+
+    static TerminalScript() => StaticState.OnReset(() => instance = null);
+
+    public static TerminalScript? instance;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
+
+    public static void SetState(State state) { }
+    public static void Initialize() { }
+    public static bool IsLoggedIn() => false;
+
+    /// <summary>A mail that waits until it is read, even beyond this run.</summary>
+    public static void NotificationSet(PowerupScript.Identifier powerupIdentifier) { }
+    public static PowerupScript? HoveredPowerupGet() => null;
+    public TerminalPowerupState PowerupState_Get(PowerupScript? powerup) => default;
+    public bool IsPowerupBuyable(PowerupScript.Identifier powerupIdentifier) => false;
+}
