@@ -2,5 +2,26 @@ namespace Quarnvale.Desktop;
 
 public static class Program
 {
-    public static int Main() => 0;
+    public static int Main(string[] words)
+    {
+        Options options;
+        try
+        {
+            options = Options.Read(words);
+        }
+        catch (FormatException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+            Console.Error.WriteLine(Options.Help);
+            return 2;
+        }
+        Log.Written += (level, text) => (level == LogLevel.Message ? Console.Out : Console.Error).WriteLine(text);
+        using var window = new GameWindow("Quarnvale");
+        Application.Host = window;
+        if (options.Sheet is not null)
+            CatalogueSheet.Show(window, options);
+        else
+            Play.Run(window, options);
+        return 0;
+    }
 }

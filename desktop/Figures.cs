@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Quarnvale.Desktop;
+
+/// <summary>Measures the running game; each figure is printed as one line of name, value and unit.</summary>
+internal sealed class Figures(double seconds)
+{
+    private readonly List<double> steps = [];
+    private readonly List<double> drawings = [];
+    private readonly List<double> frames = [];
+    private double firstPicture;
+    private long begin = Stopwatch.GetTimestamp();
+    private long stepped;
+    private long bytes;
+    private long allocated;
+
+    public bool AreDone { get; private set; }
+
+    public void NoteStep()
+    {
+        stepped = Stopwatch.GetTimestamp();
+        steps.Add(Stopwatch.GetElapsedTime(begin, stepped).TotalMilliseconds);
+    }
+
+    public void NoteDrawn()
+    {
+        drawings.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+        var now = GC.GetAllocatedBytesForCurrentThread();
+        (allocated, bytes) = (now - bytes, now);
+    }
+
+    public void NoteShown()
+    {
+        if (firstPicture == 0)
+            firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+        frames.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+        AreDone = Clock.UnscaledTime >= seconds;
+        bytes = GC.GetAllocatedBytesForCurrentThread();
+        begin = Stopwatch.GetTimestamp();
+    }
+
+    public void Print()
+    {
+        Print("first picture", firstPicture, "s");
+        Print("frame without drawing", Median(steps), "ms");
+        Print("frame with drawing calls", Median(drawings), "ms");
+        Print("frames a second", 1000 / Median(frames), "1/s");
+        Print("memory taken by the last frame", allocated, "bytes");
+        Print("resident memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, "MB");
+    }
+
+    private static void Print(string name, double value, string unit) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.###} {unit}"));
+
+    /// <summary>Of the second half: by then the game stands and the code is compiled.</summary>
+    private static double Median(List<double> values)
+    {
+        var late = values.Skip(values.Count / 2).Order().ToArray();
+        return late[late.Length / 2];
+    }
+}

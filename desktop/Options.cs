@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Quarnvale.Desktop;
+
+/// <summary>What was asked for on the command line.</summary>
+internal sealed record Options
+{
+    public const string Help = """
+        quarnvale [--phone]
+          --shot FILE --after SECONDS   saves a picture of the window then, and ends after the last one; may be repeated
+          --sheet models|textures       shows every model or texture with its name; with --shot it saves that instead
+          --page N                      a further page of the sheet, from 1
+          --phone                       plays as on a phone: the mouse is the finger
+          --measure SECONDS             plays so long as fast as it can, prints its figures and ends
+        """;
+
+    /// <summary>Pictures to save, with the seconds after which they are due.</summary>
+    public List<(string File, double After)> Shots { get; } = [];
+
+    public string? Sheet { get; private set; }
+
+    public int Page { get; private set; } = 1;
+
+    public bool IsPhone { get; private set; }
+
+    public double Measure { get; private set; }
+
+    /// <exception cref="FormatException">Something isn't understood; the message says what.</exception>
+    public static Options Read(string[] words)
+    {
+        var options = new Options();
+        for (var i = 0; i < words.Length; i++)
+        {
+            switch (words[i])
+            {
+                case "--shot": options.Shots.Add((Next(), 0)); break;
+                case "--after" when options.Shots.Count > 0: options.Shots[^1] = (options.Shots[^1].File, Seconds()); break;
+                case "--sheet": options.Sheet = Next(); break;
+                case "--page": options.Page = (int)Seconds(); break;
+                case "--phone": options.IsPhone = true; break;
+                case "--measure": options.Measure = Seconds(); break;
+                default: throw new FormatException($"\"{words[i]}\" isn't understood here.");
+            }
+
+            string Next() => ++i < words.Length ? words[i] : throw new FormatException($"Something is missing after {words[i - 1]}.");
+
+            double Seconds() => double.TryParse(Next(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
+                ? number
+                : throw new FormatException($"\"{words[i]}\" is no number.");
+        }
+        if (options.Sheet is not (null or "models" or "textures"))
+            throw new FormatException("There are sheets of models and of textures.");
+        return options;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Diagnostics;
+
+namespace Quarnvale.Desktop;
+
+/// <summary>The game in its window, frame after frame until its end.</summary>
+internal static class Play
+{
+    public static void Run(GameWindow window, Options options)
+    {
+        var painter = new Painter();
+        if (options.IsPhone)
+            Game.Platform = PlatformMaster.PlatformKind.Android;
+        Game.Open();
+
+        var shots = new Shots(options.Shots);
+        var figures = options.Measure > 0 ? new Figures(options.Measure) : null;
+        var last = Stopwatch.GetTimestamp();
+        while (!Application.HasQuit && !shots.AreDone && figures is not { AreDone: true })
+        {
+            if (window.CloseAsked)
+                Application.Quit();
+            var now = Stopwatch.GetTimestamp();
+            Game.Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+            figures?.NoteStep();
+
+            painter.DrawFrame(window.WindowWidth, window.WindowHeight);
+            figures?.NoteDrawn();
+            shots.SaveDue(window);
+            window.Show();
+            figures?.NoteShown();
+            if (figures is not null)
+                (window.TargetFrameRate, window.VSync) = (0, false);
+        }
+        figures?.Print();
+    }
+}

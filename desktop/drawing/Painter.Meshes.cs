@@ -1,0 +1,143 @@
+using Raylib_cs;
+
+namespace Quarnvale.Desktop;
+
+internal sealed partial class Painter
+{
+    // Front faces run clockwise here, which the card takes for the back.
+    private const int BackFaces = 1;
+    private const int FrontFaces = 0;
+
+    private readonly GpuProgram lit = new("mesh", "LIT");
+    private readonly GpuProgram unlit = new("mesh");
+    private readonly GpuProgram litWithNumbers = new("mesh", "LIT", "NUMBERS");
+    private readonly GpuProgram unlitWithNumbers = new("mesh", "NUMBERS");
+    private readonly GpuProgram edge = new("edge");
+
+    private GpuProgram? program;
+    private Material? material;
+    private uint texture;
+    private int cullMode;
+
+    private void DrawMeshes(Camera camera)
+    {
+        BeginMeshes();
+        Rlgl.DisableColorBlend();
+        for (var i = 0; i < list.Solid.Count; i++)
+            DrawMesh(list.Solid[i]);
+        if (list.Outlined.Count == 0)
+            return;
+
+        Rlgl.DisableDepthMask();
+        for (var i = 0; i < list.Outlined.Count; i++)
+            DrawEdge(list.Outlined[i], camera);
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        for (var i = 0; i < list.Outlined.Count; i++)
+            DrawMesh(list.Outlined[i]);
+    }
+
+    private void BeginMeshes()
+    {
+        (program, material, texture, cullMode) = (null, null, 0, 0);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+    }
+
+    private void DrawMesh(in DrawItem thing)
+    {
+        if (thing.Material != material)
+            Take(thing.Material!);
+        SetCulling(material!.IsTwoSided, thing.Place);
+        SetRows(item, 0, thing.Place);
+        item[5].W = thing.Lights;
+        program!.SetItem(item);
+        GpuMesh.Of(thing.Mesh!).Draw();
+    }
+
+    private void Take(Material next)
+    {
+        material = next;
+        item[7] = new(next.GetFloat("_DistructionValue01"), next.GetFloat("_Sacred"), next.GetFloat("_FoilLevel0"), next.GetFloat("_FoilLevel1"));
+        var needsNumbers = item[7] != Vector4.Zero;
+        Use(next.Shader == Material.Unlit ? needsNumbers ? unlitWithNumbers : unlit : needsNumbers ? litWithNumbers : lit);
+        item[4] = Row(next.Color);
+        item[5] = Row(next.Emission);
+        item[8] = next.IsAdditive ? new(1, 0, 0, 0) : next.IsTransparent ? new(1, 1, 0, 0) : new(0, 1, 0, 0);
+        SetTexture(next.Texture, next.TargetTexture, onMesh: true);
+        // A camera's picture lies upside down on the card.
+        var (scale, offset) = (next.TextureScale, next.TextureOffset);
+        item[6] = next.TargetTexture is null ? new(scale, offset.X, offset.Y) : new(scale.X, -scale.Y, offset.X, 1 - offset.Y);
+    }
+
+    private void Use(GpuProgram next)
+    {
+        if (program == next)
+            return;
+        program = next;
+        next.Use();
+        next.SetFrame(frameNumber, frame.AsSpan(0, frameLength));
+    }
+
+    private void SetTexture(Picture? picture, RenderTarget? target, bool onMesh)
+    {
+        var next = target is { IsReleased: false } ? GpuTarget.Of(target).Texture
+            : picture is not null ? GpuPicture.Of(picture, onMesh)
+            : Rlgl.GetTextureIdDefault();
+        if (next == texture)
+            return;
+        texture = next;
+        Rlgl.EnableTexture(next);
+    }
+
+    /// <summary>A thing mirrored by its scale turns its triangles round.</summary>
+    private void SetCulling(bool isTwoSided, in Matrix4x4 place)
+    {
+        var next = isTwoSided ? 1 : IsMirrored(place) ? 2 : 3;
+        if (next == cullMode)
+            return;
+        cullMode = next;
+        if (next == 1)
+        {
+            Rlgl.DisableBackfaceCulling();
+            return;
+        }
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(next == 2 ? BackFaces : FrontFaces);
+    }
+
+    private static bool IsMirrored(in Matrix4x4 place) =>
+        Vector3.Dot(
+            Vector3.Cross(new(place.M11, place.M12, place.M13), new(place.M21, place.M22, place.M23)),
+            new(place.M31, place.M32, place.M33)) < 0;
+
+    private void DrawEdge(in DrawItem thing, Camera camera)
+    {
+        var outline = thing.Outline!;
+        material = null;
+        Use(edge);
+        SetCulling(true, thing.Place);
+        SetRows(item, 0, thing.Place);
+        item[4] = Row(outline.IsRainbow ? Rainbow() : outline.Color.WithAlpha(1));
+
+        var unit = outline.Transform.Parent is { } parent ? Math.Abs(parent.LossyScale.X) : 1;
+        var distance = camera.IsOrthographic ? 1 : Math.Max(camera.Near, Vector4.Transform(new Vector4(thing.Place.Translation, 1), list.ViewProjection).W);
+        var height = outline.Width / Outline.WidthsInUnit * unit / camera.HalfSizeAt(distance).Y;
+        height = Math.Clamp(height, pictureStep, 5 * pictureStep);
+        item[5] = new(height * camera.PixelHeight / Math.Max(1, camera.PixelWidth), height, 0, 0);
+        edge.SetItem(item.AsSpan(0, 6));
+        var mesh = GpuMesh.Of(thing.Mesh!);
+        mesh.NeedOutwards(thing.Mesh!);
+        mesh.Draw();
+    }
+
+    private static Color Rainbow()
+    {
+        var turn = (float)(Clock.Time * 0.5 % 1) * 6;
+        return new(Part(turn), Part(turn + 4), Part(turn + 2));
+
+        static float Part(float at) => Math.Clamp(Math.Abs(at % 6 - 3) - 1, 0, 1);
+    }
+}

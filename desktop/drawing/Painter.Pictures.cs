@@ -1,0 +1,128 @@
+using Raylib_cs;
+
+namespace Quarnvale.Desktop;
+
+internal sealed partial class Painter
+{
+    private const int GlowDivision = 4;
+
+    private readonly GpuProgram copy = new("copy");
+    private readonly GpuProgram bright = new("bright");
+    private readonly GpuProgram blur = new("blur");
+    private readonly GpuProgram tubeScreen = new("tubescreen");
+    private readonly GpuProgram finish = NewFinish();
+
+    private readonly Mesh whole = new Mesh("whole picture")
+    {
+        Positions = [new(-1, -1, 0), new(-1, 3, 0), new(3, -1, 0)],
+        Triangles = [0, 1, 2],
+    }.Finish();
+
+    private GpuTarget? glow;
+    private GpuTarget? last;
+
+    private static GpuProgram NewFinish()
+    {
+        var program = new GpuProgram("finish");
+        program.SetSlot("glow", 1);
+        program.SetSlot("last", 2);
+        return program;
+    }
+
+    /// <summary>Bloom, parted colours and traces, all in one pass.</summary>
+    private void Finish(GpuTarget target, PostProcessing effects)
+    {
+        var bloom = effects.Bloom.Active ? effects.Bloom.Intensity : 0;
+        var parting = effects.ChromaticAberration.Active ? effects.ChromaticAberration.Intensity : 0;
+        var hasTrace = effects.MotionBlur.Active;
+        if (bloom <= 0 && parting <= 0 && !hasTrace)
+            return;
+        BeginPictures();
+        if (bloom > 0)
+            DrawGlow(target);
+        var isFirstTrace = hasTrace && !Fits(last, target);
+        if (isFirstTrace)
+            last = New(last, target.Width, target.Height, isSmooth: false);
+
+        item[0] = new(bloom, parting * 0.02f, hasTrace && !isFirstTrace ? 0.35f : 0, 0);
+        var before = target.Turn();
+        Bind(2, hasTrace ? last!.Texture : before);
+        Bind(1, bloom > 0 ? glow!.Texture : before);
+        Bind(0, before);
+        DrawWhole(finish, 1);
+        if (!hasTrace)
+            return;
+        last!.Bind();
+        Bind(0, target.Texture);
+        DrawWhole(copy, 1);
+        target.Bind();
+    }
+
+    /// <summary>The camera's whole picture once through a material.</summary>
+    private void Pass(GpuTarget target, Material hook)
+    {
+        var (border, lines) = (hook.GetFloat("_TVBorder"), hook.GetFloat("_TVEffects"));
+        if (hook.Shader != Material.TubeScreen || (border <= 0 && lines <= 0))
+            return;
+        BeginPictures();
+        item[0] = new(target.Width, target.Height, (float)(Clock.Time % 3600), 0);
+        item[1] = new(border, lines, 0, 0);
+        Bind(0, target.Turn());
+        DrawWhole(tubeScreen, 2);
+    }
+
+    private void Copy(GpuTarget from)
+    {
+        BeginPictures();
+        Bind(0, from.Texture);
+        DrawWhole(copy, 1);
+    }
+
+    private void DrawGlow(GpuTarget target)
+    {
+        var (width, height) = (target.Width / GlowDivision, target.Height / GlowDivision);
+        if (glow is null || (glow.Width, glow.Height) != (Math.Max(1, width), Math.Max(1, height)))
+            glow = New(glow, width, height, isSmooth: true);
+        item[0] = new(1f / target.Width, 1f / target.Height, 0, 0);
+        glow.Bind();
+        Bind(0, target.Texture);
+        DrawWhole(bright, 1);
+        item[0] = new(1f / glow.Width, 0, 0, 0);
+        Bind(0, glow.Turn());
+        DrawWhole(blur, 1);
+        item[0] = new(0, 1f / glow.Height, 0, 0);
+        Bind(0, glow.Turn());
+        DrawWhole(blur, 1);
+    }
+
+    private static void BeginPictures()
+    {
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+    }
+
+    private void DrawWhole(GpuProgram program, int rows)
+    {
+        program.Use();
+        program.SetItem(item.AsSpan(0, rows));
+        GpuMesh.Of(whole).Draw();
+        Rlgl.EnableDepthMask();
+    }
+
+    private static void Bind(int slot, uint texture)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture);
+    }
+
+    private static bool Fits(GpuTarget? known, GpuTarget target) =>
+        known is not null && (known.Width, known.Height) == (target.Width, target.Height);
+
+    private static GpuTarget New(GpuTarget? old, int width, int height, bool isSmooth)
+    {
+        old?.Free();
+        return new(width, height, hasDepth: false, isSmooth);
+    }
+}

@@ -1,0 +1,21 @@
+// Vertex part of everything that fills a whole picture.
+
+#ifdef VERTEX
+
+layout(location = 0) in vec3 position;
+
+out vec2 uv;
+
+void main()
+{
+    uv = position.xy * 0.5 + 0.5;
+    gl_Position = vec4(position.xy, 0.0, 1.0);
+}
+
+#else
+
+in vec2 uv;
+
+out vec4 result;
+
+#endif

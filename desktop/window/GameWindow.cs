@@ -1,0 +1,144 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Quarnvale.Desktop;
+
+/// <summary>The real window, as the game sees it.</summary>
+internal sealed class GameWindow : IHost, IDisposable
+{
+    private const int FirstWidth = 1280;
+    private const int FirstHeight = 720;
+
+    private readonly FramePace pace = new();
+    private bool cursorVisible = true;
+    private bool cursorLocked;
+    private bool vSync;
+
+    public GameWindow(string title)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.InitWindow(FirstWidth, FirstHeight, title);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window: is there a screen, and OpenGL 3.3?");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(320, 180);
+    }
+
+    public int WindowWidth => Raylib.GetRenderWidth();
+
+    public int WindowHeight => Raylib.GetRenderHeight();
+
+    public int DisplayWidth => Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor());
+
+    public int DisplayHeight => Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor());
+
+    public bool IsFullScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+
+    public int DisplayRefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+
+    public bool IsFocused => Raylib.IsWindowFocused();
+
+    public bool CloseAsked => Raylib.WindowShouldClose();
+
+    public bool CursorVisible
+    {
+        get => cursorVisible;
+        set
+        {
+            if (cursorVisible == value)
+                return;
+            cursorVisible = value;
+            ShowCursor();
+        }
+    }
+
+    public bool CursorLocked
+    {
+        get => cursorLocked;
+        set
+        {
+            if (cursorLocked == value)
+                return;
+            cursorLocked = value;
+            if (value)
+                Raylib.DisableCursor();
+            else
+                Raylib.EnableCursor();
+            ShowCursor();
+        }
+    }
+
+    public int TargetFrameRate { get; set; }
+
+    public bool VSync
+    {
+        get => vSync;
+        set
+        {
+            if (vSync == value)
+                return;
+            vSync = value;
+            if (value)
+                Raylib.SetWindowState(ConfigFlags.VSyncHint);
+            else
+                Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        }
+    }
+
+    public void SetWindow(int width, int height, bool fullScreen)
+    {
+        // Full screen is a window without a frame, as large as the display: that needs no other display mode.
+        if (fullScreen != IsFullScreen)
+            Raylib.ToggleBorderlessWindowed();
+        if (!fullScreen && (width, height) != (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
+            Raylib.SetWindowSize(Math.Min(width, DisplayWidth), Math.Min(height, DisplayHeight));
+    }
+
+    public void OpenLink(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var link) || (link.Scheme != Uri.UriSchemeHttps && link.Scheme != Uri.UriSchemeHttp))
+        {
+            Log.Warning($"GameWindow.OpenLink: \"{address}\" is no address of a page.");
+            return;
+        }
+        try
+        {
+            Process.Start(new ProcessStartInfo(link.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception exception) when (exception is System.ComponentModel.Win32Exception or FileNotFoundException)
+        {
+            Log.Warning($"GameWindow.OpenLink: nothing here opens {address}.");
+        }
+    }
+
+    /// <summary>Shows the finished frame, waits for the next one's time and takes in what happened to window, keys and mouse.</summary>
+    public void Show()
+    {
+        Raylib.SwapScreenBuffer();
+        pace.Wait(TargetFrameRate);
+        Raylib.PollInputEvents();
+    }
+
+    /// <summary>Saves what was drawn but not yet shown.</summary>
+    public unsafe void SavePicture(string file)
+    {
+        var (width, height) = (WindowWidth, WindowHeight);
+        var pixels = Rlgl.ReadScreenPixels(width, height);
+        var image = new Raylib_cs.Image { Data = pixels, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        var isSaved = Raylib.ExportImage(image, file);
+        Raylib.MemFree(pixels);
+        if (!isSaved)
+            throw new IOException($"Can't save a picture as {file}.");
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+
+    private void ShowCursor()
+    {
+        if (cursorVisible && !cursorLocked)
+            Raylib.ShowCursor();
+        else
+            Raylib.HideCursor();
+    }
+}
