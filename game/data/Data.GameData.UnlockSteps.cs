@@ -1,3 +1,5 @@
+using Charm = Quarnvale.PowerupScript.Identifier;
+
 namespace Quarnvale;
 
 public static partial class Data
@@ -64,280 +66,288 @@ public static partial class Data
         public int UnlockSteps_ElectricityCounter
         {
             get => unlockSteps_ElectricityCounter;
-            set => UnlockStepsSet(ref unlockSteps_ElectricityCounter, value, UNLSTEPS_MAX_ELECTRICITY_COUNTER, PowerupScript.Identifier.ElectricityCounter);
+            set => UnlockStepsSet(ref unlockSteps_ElectricityCounter, value, UNLSTEPS_MAX_ELECTRICITY_COUNTER, Charm.ElectricityCounter);
         }
 
         public int UnlockSteps_DarkLotus
         {
             get => unlockSteps_DarkLotus;
-            set => UnlockStepsSet(ref unlockSteps_DarkLotus, value, UNLSTEPS_MAX_DARK_LOTUS, PowerupScript.Identifier.DarkLotus);
+            set => UnlockStepsSet(ref unlockSteps_DarkLotus, value, UNLSTEPS_MAX_DARK_LOTUS, Charm.DarkLotus);
         }
 
         public int UnlockSteps_ThrisksLandPatch
         {
             get => unlockSteps_ThrisksLandPatch;
-            set => UnlockStepsSet(ref unlockSteps_ThrisksLandPatch, value, UNLSTEPS_MAX_THRISKS_LAND_PATCH, PowerupScript.Identifier.ThrisksLandPatch);
+            set => UnlockStepsSet(ref unlockSteps_ThrisksLandPatch, value, UNLSTEPS_MAX_THRISKS_LAND_PATCH, Charm.ThrisksLandPatch);
         }
 
         public int UnlockSteps_AllIn
         {
             get => unlockSteps_AllIn;
-            set => UnlockStepsSet(ref unlockSteps_AllIn, value, UNLSTEPS_MAX_ALL_IN, PowerupScript.Identifier.AllIn);
+            set => UnlockStepsSet(ref unlockSteps_AllIn, value, UNLSTEPS_MAX_ALL_IN, Charm.AllIn);
         }
 
         public int UnlockSteps_Garbage
         {
             get => unlockSteps_Garbage;
-            set => UnlockStepsSet(ref unlockSteps_Garbage, value, UNLSTEPS_MAX_GARBAGE, PowerupScript.Identifier.Garbage);
+            set => UnlockStepsSet(ref unlockSteps_Garbage, value, UNLSTEPS_MAX_GARBAGE, Charm.Garbage);
         }
 
         public int UnlockSteps_VoiceMail
         {
             get => unlockSteps_VoiceMail;
-            set => UnlockStepsSet(ref unlockSteps_VoiceMail, value, UNLSTEPS_MAX_VOICE_MAIL, PowerupScript.Identifier.VoiceMailTape);
+            set => UnlockStepsSet(ref unlockSteps_VoiceMail, value, UNLSTEPS_MAX_VOICE_MAIL, Charm.VoiceMailTape);
         }
 
         public int UnlockSteps_FortuneChanneler
         {
             get => unlockSteps_FortuneChanneler;
-            set => UnlockStepsSet(ref unlockSteps_FortuneChanneler, value, UNLSTEPS_MAX_FORTUNE_CHANNELER, PowerupScript.Identifier.FortuneChanneler);
+            set => UnlockStepsSet(ref unlockSteps_FortuneChanneler, value, UNLSTEPS_MAX_FORTUNE_CHANNELER, Charm.FortuneChanneler);
         }
 
         public int UnlockSteps_HamsaUpside
         {
             get => unlockSteps_HamsaUpside;
-            set => UnlockStepsSet(ref unlockSteps_HamsaUpside, value, UNLSTEPS_MAX_HAMSA_UPSIDE, PowerupScript.Identifier.HamsaUpside);
+            set => UnlockStepsSet(ref unlockSteps_HamsaUpside, value, UNLSTEPS_MAX_HAMSA_UPSIDE, Charm.HamsaUpside);
         }
 
         public int UnlockSteps_AncientCoin
         {
             get => unlockSteps_AncientCoin;
-            set => UnlockStepsSet(ref unlockSteps_AncientCoin, value, UNLSTEPS_MAX_ANCIENT_COIN, PowerupScript.Identifier.AncientCoin);
+            set => UnlockStepsSet(ref unlockSteps_AncientCoin, value, UNLSTEPS_MAX_ANCIENT_COIN, Charm.AncientCoin);
         }
 
         public int UnlockSteps_Sardines
         {
             get => unlockSteps_Sardines;
-            set => UnlockStepsSet(ref unlockSteps_Sardines, value, UNLSTEPS_MAX_SARDINES, PowerupScript.Identifier.Sardines);
+            set => UnlockStepsSet(ref unlockSteps_Sardines, value, UNLSTEPS_MAX_SARDINES, Charm.Sardines);
         }
 
         public int UnlockSteps_Rosary
         {
             get => unlockSteps_Rosary;
-            set => UnlockStepsSet(ref unlockSteps_Rosary, value, UNLSTEPS_MAX_ROSARY, PowerupScript.Identifier.Rosary);
+            set => UnlockStepsSet(ref unlockSteps_Rosary, value, UNLSTEPS_MAX_ROSARY, Charm.Rosary);
         }
 
         public int UnlockSteps_FortuneCookie
         {
             get => unlockSteps_FortuneCookie;
-            set => UnlockStepsSet(ref unlockSteps_FortuneCookie, value, UNLSTEPS_MAX_FORTUNE_COOKIE, PowerupScript.Identifier.FortuneCookie);
+            set => UnlockStepsSet(ref unlockSteps_FortuneCookie, value, UNLSTEPS_MAX_FORTUNE_COOKIE, Charm.FortuneCookie);
         }
 
         public int UnlockSteps_YellowStar
         {
             get => unlockSteps_YellowStar;
-            set => UnlockStepsSet(ref unlockSteps_YellowStar, value, UNLSTEPS_MAX_YELLOW_STAR, PowerupScript.Identifier.YellowStar);
+            set => UnlockStepsSet(ref unlockSteps_YellowStar, value, UNLSTEPS_MAX_YELLOW_STAR, Charm.YellowStar);
         }
 
         public int UnlockSteps_Cross
         {
             get => unlockSteps_Cross;
-            set => UnlockStepsSet(ref unlockSteps_Cross, value, UNLSTEPS_MAX_CROSS, PowerupScript.Identifier.Cross);
+            set => UnlockStepsSet(ref unlockSteps_Cross, value, UNLSTEPS_MAX_CROSS, Charm.Cross);
         }
 
         public int UnlockSteps_Calendar
         {
             get => unlockSteps_Calendar;
-            set => UnlockStepsSet(ref unlockSteps_Calendar, value, UNLSTEPS_MAX_CALENDAR, PowerupScript.Identifier.Calendar);
+            set => UnlockStepsSet(ref unlockSteps_Calendar, value, UNLSTEPS_MAX_CALENDAR, Charm.Calendar);
         }
 
         public int UnlockSteps_PainKillers
         {
             get => unlockSteps_PainKillers;
-            set => UnlockStepsSet(ref unlockSteps_PainKillers, value, UNLSTEPS_MAX_PAINKILLERS, PowerupScript.Identifier.Painkillers);
+            set => UnlockStepsSet(ref unlockSteps_PainKillers, value, UNLSTEPS_MAX_PAINKILLERS, Charm.Painkillers);
         }
 
         public int UnlockSteps_ScratchAndWin
         {
             get => unlockSteps_ScratchAndWin;
-            set => UnlockStepsSet(ref unlockSteps_ScratchAndWin, value, UNLSTEPS_MAX_SCRATCH_AND_WIN, PowerupScript.Identifier.GrattaEVinci_ScratchAndWin);
+            set => UnlockStepsSet(ref unlockSteps_ScratchAndWin, value, UNLSTEPS_MAX_SCRATCH_AND_WIN, Charm.GrattaEVinci_ScratchAndWin);
         }
 
         public int UnlockSteps_PhotoBook
         {
             get => unlockSteps_PhotoBook;
-            set => UnlockStepsSet(ref unlockSteps_PhotoBook, value, UNLSTEPS_MAX_PHOTO_BOOK, PowerupScript.Identifier.PhotoBook);
+            set => UnlockStepsSet(ref unlockSteps_PhotoBook, value, UNLSTEPS_MAX_PHOTO_BOOK, Charm.PhotoBook);
         }
 
         public int UnlockSteps_Baphomet
         {
             get => unlockSteps_Baphomet;
-            set => UnlockStepsSet(ref unlockSteps_Baphomet, value, UNLSTEPS_MAX_BAPHOMET, PowerupScript.Identifier.Baphomet);
+            set => UnlockStepsSet(ref unlockSteps_Baphomet, value, UNLSTEPS_MAX_BAPHOMET, Charm.Baphomet);
         }
 
         public int UnlockSteps_DungBeetleStercoRaro
         {
             get => unlockSteps_DungBeetleStercoRaro;
-            set => UnlockStepsSet(ref unlockSteps_DungBeetleStercoRaro, value, UNLSTEPS_MAX_DUNG_BEETLE_STERCORARO, PowerupScript.Identifier.PoopBeetle);
+            set => UnlockStepsSet(ref unlockSteps_DungBeetleStercoRaro, value, UNLSTEPS_MAX_DUNG_BEETLE_STERCORARO, Charm.PoopBeetle);
         }
 
         public int UnlockSteps_LuckyCatFat
         {
             get => unlockSteps_LuckyCatFat;
-            set => UnlockStepsSet(ref unlockSteps_LuckyCatFat, value, UNLSTEPS_MAX_LUCKY_CAT_FAT, PowerupScript.Identifier.LuckyCatFat);
+            set => UnlockStepsSet(ref unlockSteps_LuckyCatFat, value, UNLSTEPS_MAX_LUCKY_CAT_FAT, Charm.LuckyCatFat);
         }
 
         public int UnlockSteps_LuckyCatSwole
         {
             get => unlockSteps_LuckyCatSwole;
-            set => UnlockStepsSet(ref unlockSteps_LuckyCatSwole, value, UNLSTEPS_MAX_LUCKY_CAT_SWOLE, PowerupScript.Identifier.LuckyCatSwole);
+            set => UnlockStepsSet(ref unlockSteps_LuckyCatSwole, value, UNLSTEPS_MAX_LUCKY_CAT_SWOLE, Charm.LuckyCatSwole);
         }
 
         public int UnlockSteps_HorseShoeGold
         {
             get => unlockSteps_HorseShoeGold;
-            set => UnlockStepsSet(ref unlockSteps_HorseShoeGold, value, UNLSTEPS_MAX_GOLDEN_HORSESHOE, PowerupScript.Identifier.HorseShoeGold);
+            set => UnlockStepsSet(ref unlockSteps_HorseShoeGold, value, UNLSTEPS_MAX_GOLDEN_HORSESHOE, Charm.HorseShoeGold);
         }
 
         public int UnlockSteps_GoldenPepper
         {
             get => unlockSteps_GoldenPepper;
-            set => UnlockStepsSet(ref unlockSteps_GoldenPepper, value, UNLSTEPS_MAX_GOLDEN_PEPPER, PowerupScript.Identifier.GoldenPepper);
+            set => UnlockStepsSet(ref unlockSteps_GoldenPepper, value, UNLSTEPS_MAX_GOLDEN_PEPPER, Charm.GoldenPepper);
         }
 
         public int UnlockSteps_RottenPepper
         {
             get => unlockSteps_RottenPepper;
-            set => UnlockStepsSet(ref unlockSteps_RottenPepper, value, UNLSTEPS_MAX_ROTTEN_PEPPER, PowerupScript.Identifier.RottenPepper);
+            set => UnlockStepsSet(ref unlockSteps_RottenPepper, value, UNLSTEPS_MAX_ROTTEN_PEPPER, Charm.RottenPepper);
         }
 
         public int UnlockSteps_BellPepper
         {
             get => unlockSteps_BellPepper;
-            set => UnlockStepsSet(ref unlockSteps_BellPepper, value, UNLSTEPS_MAX_BELL_PEPPER, PowerupScript.Identifier.BellPepper);
+            set => UnlockStepsSet(ref unlockSteps_BellPepper, value, UNLSTEPS_MAX_BELL_PEPPER, Charm.BellPepper);
         }
 
         public int UnlockSteps_Abyssu
         {
             get => unlockSteps_Abyssu;
-            set => UnlockStepsSet(ref unlockSteps_Abyssu, value, UNLSTEPS_MAX_ABYSSU, PowerupScript.Identifier.Hole_Circle);
+            set => UnlockStepsSet(ref unlockSteps_Abyssu, value, UNLSTEPS_MAX_ABYSSU, Charm.Hole_Circle);
         }
 
         public int UnlockSteps_Vorago
         {
             get => unlockSteps_Vorago;
-            set => UnlockStepsSet(ref unlockSteps_Vorago, value, UNLSTEPS_MAX_VORAGO, PowerupScript.Identifier.Hole_Romboid);
+            set => UnlockStepsSet(ref unlockSteps_Vorago, value, UNLSTEPS_MAX_VORAGO, Charm.Hole_Romboid);
         }
 
         public int UnlockSteps_Barathrum
         {
             get => unlockSteps_Barathrum;
-            set => UnlockStepsSet(ref unlockSteps_Barathrum, value, UNLSTEPS_MAX_BARATHRUM, PowerupScript.Identifier.Hole_Cross);
+            set => UnlockStepsSet(ref unlockSteps_Barathrum, value, UNLSTEPS_MAX_BARATHRUM, Charm.Hole_Cross);
         }
 
         public int UnlockSteps_SuperCapacitor
         {
             get => unlockSteps_SuperCapacitor;
-            set => UnlockStepsSet(ref unlockSteps_SuperCapacitor, value, UNLSTEPS_MAX_SUPER_CAPACITOR, PowerupScript.Identifier.SuperCapacitor);
+            set => UnlockStepsSet(ref unlockSteps_SuperCapacitor, value, UNLSTEPS_MAX_SUPER_CAPACITOR, Charm.SuperCapacitor);
         }
 
         public int UnlockSteps_CrankGenerator
         {
             get => unlockSteps_CrankGenerator;
-            set => UnlockStepsSet(ref unlockSteps_CrankGenerator, value, UNLSTEPS_MAX_CRANK_GENERATOR, PowerupScript.Identifier.CrankGenerator);
+            set => UnlockStepsSet(ref unlockSteps_CrankGenerator, value, UNLSTEPS_MAX_CRANK_GENERATOR, Charm.CrankGenerator);
         }
 
         public int UnlockSteps_BoardgameC_Bricks
         {
             get => unlockSteps_BoardgameC_Bricks;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Bricks, value, UNLSTEPS_MAX_BRICKS, PowerupScript.Identifier.Boardgame_C_Bricks);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Bricks, value, UNLSTEPS_MAX_BRICKS, Charm.Boardgame_C_Bricks);
         }
 
         public int UnlockSteps_BoardgameC_Wood
         {
             get => unlockSteps_BoardgameC_Wood;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Wood, value, UNLSTEPS_MAX_WOOD, PowerupScript.Identifier.Boardgame_C_Wood);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Wood, value, UNLSTEPS_MAX_WOOD, Charm.Boardgame_C_Wood);
         }
 
         public int UnlockSteps_BoardgameC_Sheep
         {
             get => unlockSteps_BoardgameC_Sheep;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Sheep, value, UNLSTEPS_MAX_SHEEP, PowerupScript.Identifier.Boardgame_C_Sheep);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Sheep, value, UNLSTEPS_MAX_SHEEP, Charm.Boardgame_C_Sheep);
         }
 
         public int UnlockSteps_BoardgameC_Wheat
         {
             get => unlockSteps_BoardgameC_Wheat;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Wheat, value, UNLSTEPS_MAX_WHEAT, PowerupScript.Identifier.Boardgame_C_Wheat);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Wheat, value, UNLSTEPS_MAX_WHEAT, Charm.Boardgame_C_Wheat);
         }
 
         public int UnlockSteps_BoardgameC_Stone
         {
             get => unlockSteps_BoardgameC_Stone;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Stone, value, UNLSTEPS_MAX_STONE, PowerupScript.Identifier.Boardgame_C_Stone);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Stone, value, UNLSTEPS_MAX_STONE, Charm.Boardgame_C_Stone);
         }
 
         public int UnlockSteps_BoardgameC_Harbor
         {
             get => unlockSteps_BoardgameC_Harbor;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Harbor, value, UNLSTEPS_MAX_HARBOR, PowerupScript.Identifier.Boardgame_C_Harbor);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Harbor, value, UNLSTEPS_MAX_HARBOR, Charm.Boardgame_C_Harbor);
         }
 
         public int UnlockSteps_BoardgameC_Thief
         {
             get => unlockSteps_BoardgameC_Thief;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Thief, value, UNLSTEPS_MAX_THIEF, PowerupScript.Identifier.Boardgame_C_Thief);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameC_Thief, value, UNLSTEPS_MAX_THIEF, Charm.Boardgame_C_Thief);
         }
 
         public int UnlockSteps_BoardgameM_Carriola
         {
             get => unlockSteps_BoardgameM_Carriola;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Carriola, value, UNLSTEPS_MAX_CARRIOLA, PowerupScript.Identifier.Boardgame_M_Carriola);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Carriola, value, UNLSTEPS_MAX_CARRIOLA, Charm.Boardgame_M_Carriola);
         }
 
         public int UnlockSteps_BoardgameM_Shoe
         {
             get => unlockSteps_BoardgameM_Shoe;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Shoe, value, UNLSTEPS_MAX_SHOE, PowerupScript.Identifier.Boardgame_M_Shoe);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Shoe, value, UNLSTEPS_MAX_SHOE, Charm.Boardgame_M_Shoe);
         }
 
         public int UnlockSteps_BoardgameM_Ditale
         {
             get => unlockSteps_BoardgameM_Ditale;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Ditale, value, UNLSTEPS_MAX_DITALE, PowerupScript.Identifier.Boardgame_M_Ditale);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Ditale, value, UNLSTEPS_MAX_DITALE, Charm.Boardgame_M_Ditale);
         }
 
         public int UnlockSteps_BoardgameM_Iron
         {
             get => unlockSteps_BoardgameM_Iron;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Iron, value, UNLSTEPS_MAX_IRON, PowerupScript.Identifier.Boardgame_M_FerroDaStiro);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Iron, value, UNLSTEPS_MAX_IRON, Charm.Boardgame_M_FerroDaStiro);
         }
 
         public int UnlockSteps_BoardgameM_Car
         {
             get => unlockSteps_BoardgameM_Car;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Car, value, UNLSTEPS_MAX_CAR, PowerupScript.Identifier.Boardgame_M_Car);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Car, value, UNLSTEPS_MAX_CAR, Charm.Boardgame_M_Car);
         }
 
         public int UnlockSteps_BoardgameM_Ship
         {
             get => unlockSteps_BoardgameM_Ship;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Ship, value, UNLSTEPS_MAX_SHIP, PowerupScript.Identifier.Boardgame_M_Ship);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameM_Ship, value, UNLSTEPS_MAX_SHIP, Charm.Boardgame_M_Ship);
         }
 
         public int UnlockSteps_BoardgameM_TubaHat
         {
             get => unlockSteps_BoardgameM_TubaHat;
-            set => UnlockStepsSet(ref unlockSteps_BoardgameM_TubaHat, value, UNLSTEPS_MAX_TUBA_HAT, PowerupScript.Identifier.Boardgame_M_Hat);
+            set => UnlockStepsSet(ref unlockSteps_BoardgameM_TubaHat, value, UNLSTEPS_MAX_TUBA_HAT, Charm.Boardgame_M_Hat);
         }
 
-        public static int UnlockStepsMissing_ElectricityCounter => Missing(inst?.unlockSteps_ElectricityCounter, UNLSTEPS_MAX_ELECTRICITY_COUNTER);
+        public static int UnlockStepsMissing_ElectricityCounter => Missing(
+            inst?.unlockSteps_ElectricityCounter, UNLSTEPS_MAX_ELECTRICITY_COUNTER);
+
         public static int UnlockStepsMissing_DarkLotus => Missing(inst?.unlockSteps_DarkLotus, UNLSTEPS_MAX_DARK_LOTUS);
-        public static int UnlockStepsMissing_ThrisksLandPatch => Missing(inst?.unlockSteps_ThrisksLandPatch, UNLSTEPS_MAX_THRISKS_LAND_PATCH);
+
+        public static int UnlockStepsMissing_ThrisksLandPatch => Missing(
+            inst?.unlockSteps_ThrisksLandPatch, UNLSTEPS_MAX_THRISKS_LAND_PATCH);
+
         public static int UnlockStepsMissing_AllIn => Missing(inst?.unlockSteps_AllIn, UNLSTEPS_MAX_ALL_IN);
         public static int UnlockStepsMissing_Garbage => Missing(inst?.unlockSteps_Garbage, UNLSTEPS_MAX_GARBAGE);
         public static int UnlockStepsMissing_VoiceMail => Missing(inst?.unlockSteps_VoiceMail, UNLSTEPS_MAX_VOICE_MAIL);
-        public static int UnlockStepsMissing_FortuneChanneler => Missing(inst?.unlockSteps_FortuneChanneler, UNLSTEPS_MAX_FORTUNE_CHANNELER);
+
+        public static int UnlockStepsMissing_FortuneChanneler => Missing(
+            inst?.unlockSteps_FortuneChanneler, UNLSTEPS_MAX_FORTUNE_CHANNELER);
+
         public static int UnlockStepsMissing_HamsaUpside => Missing(inst?.unlockSteps_HamsaUpside, UNLSTEPS_MAX_HAMSA_UPSIDE);
         public static int UnlockStepsMissing_AncientCoin => Missing(inst?.unlockSteps_AncientCoin, UNLSTEPS_MAX_ANCIENT_COIN);
         public static int UnlockStepsMissing_Sardines => Missing(inst?.unlockSteps_Sardines, UNLSTEPS_MAX_SARDINES);
@@ -350,7 +360,10 @@ public static partial class Data
         public static int UnlockStepsMissing_ScratchAndWin => Missing(inst?.unlockSteps_ScratchAndWin, UNLSTEPS_MAX_SCRATCH_AND_WIN);
         public static int UnlockStepsMissing_PhotoBook => Missing(inst?.unlockSteps_PhotoBook, UNLSTEPS_MAX_PHOTO_BOOK);
         public static int UnlockStepsMissing_Baphomet => Missing(inst?.unlockSteps_Baphomet, UNLSTEPS_MAX_BAPHOMET);
-        public static int UnlockStepsMissing_DungBeetleStercoRaro => Missing(inst?.unlockSteps_DungBeetleStercoRaro, UNLSTEPS_MAX_DUNG_BEETLE_STERCORARO);
+
+        public static int UnlockStepsMissing_DungBeetleStercoRaro => Missing(
+            inst?.unlockSteps_DungBeetleStercoRaro, UNLSTEPS_MAX_DUNG_BEETLE_STERCORARO);
+
         public static int UnlockStepsMissing_LuckyCatFat => Missing(inst?.unlockSteps_LuckyCatFat, UNLSTEPS_MAX_LUCKY_CAT_FAT);
         public static int UnlockStepsMissing_LuckyCatSwole => Missing(inst?.unlockSteps_LuckyCatSwole, UNLSTEPS_MAX_LUCKY_CAT_SWOLE);
         public static int UnlockStepsMissing_HorseShoeGold => Missing(inst?.unlockSteps_HorseShoeGold, UNLSTEPS_MAX_GOLDEN_HORSESHOE);
@@ -394,6 +407,6 @@ public static partial class Data
 
         private static int Missing(int? steps, int max) => steps is { } done ? Math.Max(0, max - done) : 0;
 
-        private static void UnlockStepsSet(ref int steps, int value, int max, PowerupScript.Identifier charm) => steps = value;
+        private static void UnlockStepsSet(ref int steps, int value, int max, Charm charm) => steps = value;
     }
 }

@@ -20,7 +20,8 @@ public static partial class Data
     /// <summary>Compares the formats of the stored files with this build's, and writes this build's.</summary>
     public static Task<bool> _VersionsLoadAndSave() => Task.FromResult(false);
 
-    public static void ApplySettings(bool applyResolution, bool pushControlsJsonToMap) => settings.Apply(applyResolution, pushControlsJsonToMap);
+    public static void ApplySettings(bool applyResolution, bool pushControlsJsonToMap) =>
+        settings.Apply(applyResolution, pushControlsJsonToMap);
 
     /// <summary>The last progress file was no JSON.</summary>
     public static bool JsonErrorWhileLoadingGame_Get() => false;

@@ -7,13 +7,15 @@ public static partial class Data
     {
         private ref float Fov(int playerIndex) => ref Whole(ref _fieldOfViews, FOV_DEFAULT)[playerIndex];
 
-        private ref bool Vibration(int playerIndex) => ref Whole(ref joystickVibrationEnabledPerPlayer, JOYSTICK_VIBRATION_DEFAULT)[playerIndex];
+        private ref bool Vibration(int playerIndex) =>
+            ref Whole(ref joystickVibrationEnabledPerPlayer, JOYSTICK_VIBRATION_DEFAULT)[playerIndex];
 
         private ref Vector2 CameraSpeed(int playerIndex) => ref Whole(ref cameraSensitivity, CameraSensitivityDefault)[playerIndex];
 
         private ref bool Zoom(int playerIndex) => ref Whole(ref slotMachineZoomEnabledPerPlayer, SLOTMACHINE_ZOOM_DEFAULT)[playerIndex];
 
-        private ref float CursorSpeed(int playerIndex) => ref Whole(ref _virtualCursorSensitivity, VIRTUAL_CURSOR_SENSITIVITY_DEFAULT)[playerIndex];
+        private ref float CursorSpeed(int playerIndex) =>
+            ref Whole(ref _virtualCursorSensitivity, VIRTUAL_CURSOR_SENSITIVITY_DEFAULT)[playerIndex];
 
         public float FovGet(int playerIndex) => Fov(playerIndex);
         public void FovSet(int playerIndex, float fov) => Fov(playerIndex) = Math.Clamp(fov, FOV_MIN, FOV_MAX);
@@ -27,9 +29,13 @@ public static partial class Data
         public void JoystickVibrationEnabledSetAll(bool enabled) => JoystickVibrationEnabledSet(0, enabled);
 
         public Vector2 CameraSensitivityGet(int playerIndex) => CameraSpeed(playerIndex);
+
         public void CameraSensitivitySet(int playerIndex, Vector2 sensitivity) => CameraSpeed(playerIndex) =
             Vector2.Clamp(sensitivity, new(CAMERA_SENSITIVITY_LIMIT_MIN), new(CAMERA_SENSITIVITY_LIMIT_MAX));
-        public void CameraSensitivityAdd(int playerIndex, Vector2 sensitivity) => CameraSensitivitySet(playerIndex, CameraSensitivityGet(playerIndex) + sensitivity);
+
+        public void CameraSensitivityAdd(int playerIndex, Vector2 sensitivity) =>
+            CameraSensitivitySet(playerIndex, CameraSensitivityGet(playerIndex) + sensitivity);
+
         public void CameraSensitivityReset(int playerIndex) => CameraSensitivitySet(playerIndex, CameraSensitivityDefault);
         public void CameraSensitivityResetAll() => CameraSensitivityReset(0);
 
@@ -70,13 +76,20 @@ public static partial class Data
         public void ControlsSlotMachineZoomToggle(int playerIndex) => Zoom(playerIndex) ^= true;
 
         public float VirtualCursorSensitivityGet(int playerIndex) => CursorSpeed(playerIndex);
+
         public void VirtualCursorSensitivitySet(int playerIndex, float sensitivity) => CursorSpeed(playerIndex) =
             Math.Clamp(sensitivity, VIRTUAL_CURSOR_SENSITIVITY_LIMIT_MIN, VIRTUAL_CURSOR_SENSITIVITY_LIMIT_MAX);
-        public void VirtualCursorSensitivityAdd(int playerIndex, float sensitivity) => VirtualCursorSensitivitySet(playerIndex, VirtualCursorSensitivityGet(playerIndex) + sensitivity);
-        public void VirtualCursorSensitivityReset(int playerIndex) => VirtualCursorSensitivitySet(playerIndex, VIRTUAL_CURSOR_SENSITIVITY_DEFAULT);
+
+        public void VirtualCursorSensitivityAdd(int playerIndex, float sensitivity) =>
+            VirtualCursorSensitivitySet(playerIndex, VirtualCursorSensitivityGet(playerIndex) + sensitivity);
+
+        public void VirtualCursorSensitivityReset(int playerIndex) =>
+            VirtualCursorSensitivitySet(playerIndex, VIRTUAL_CURSOR_SENSITIVITY_DEFAULT);
+
         public void VirtualCursorSensitivityResetAll() => VirtualCursorSensitivityReset(0);
 
-        private static T[] Whole<T>(ref T[]? values, T standard) => values is { Length: Controls.MAX_PLAYERS_SUPPORTED } ? values : values = [standard];
+        private static T[] Whole<T>(ref T[]? values, T standard) =>
+            values is { Length: Controls.MAX_PLAYERS_SUPPORTED } ? values : values = [standard];
 
         /// <summary>All six are replaced together when one is broken.</summary>
         private (bool[] MovementX, bool[] MovementY, bool[] CameraX, bool[] CameraY, bool[] ScrollingX, bool[] ScrollingY) Inversions()

@@ -45,10 +45,12 @@ public static partial class Data
         public string? controlMapsJson;
         public int transitionSpeed = 1;
 
-        static SettingsData() => StaticState.OnReset(() => inst = new());
+        private static SettingsData? current;
+
+        static SettingsData() => StaticState.OnReset(() => current = null);
 
         /// <summary>Never nothing: default values until the stored ones are loaded.</summary>
-        public static SettingsData inst { get; set; } = new();
+        public static SettingsData inst { get => current ??= new(); set => current = value; }
 
         /// <summary>Makes the record whole before it becomes text.</summary>
         public void _PrepareForSaving() { }

@@ -17,8 +17,12 @@ public abstract partial class PlatformAPI
     public static bool AchievementUnlock_Demo(AchievementDemo achievement) => false;
 
     /// <returns>Whether the local record and the service's were cleared.</returns>
-    public static Task<(bool Local, bool Online)> AchievementsReset(string debugReason, bool forceInRelease) => Task.FromResult((false, false));
-    public static string AchievemntGetEnumString_FullGame(AchievementFullGame achievement) => PlatformDataMaster.EnumEntryToString(achievement);
+    public static Task<(bool Local, bool Online)> AchievementsReset(string debugReason, bool forceInRelease) =>
+        Task.FromResult((false, false));
+
+    public static string AchievemntGetEnumString_FullGame(AchievementFullGame achievement) =>
+        PlatformDataMaster.EnumEntryToString(achievement);
+
     public static string AchievemntGetEnumString_Demo(AchievementDemo achievement) => PlatformDataMaster.EnumEntryToString(achievement);
 
     public abstract bool SupportsOnlineAchievements();

@@ -21,10 +21,12 @@ public abstract partial class PlatformAPI
         public void Load_Restore()
         {
             unlockedAchievements_Demo = PlatformDataMaster.EnumListFromString<AchievementDemo>(unlockedAchievements_String_Demo, ',');
-            unlockedAchievements_FullGame = PlatformDataMaster.EnumListFromString<AchievementFullGame>(unlockedAchievements_String_FullGame, ',');
+            unlockedAchievements_FullGame =
+                PlatformDataMaster.EnumListFromString<AchievementFullGame>(unlockedAchievements_String_FullGame, ',');
         }
 
-        public bool AchievementUnlockState_Local_FullGameGet(AchievementFullGame achievement) => unlockedAchievements_FullGame.Contains(achievement);
+        public bool AchievementUnlockState_Local_FullGameGet(AchievementFullGame achievement) =>
+            unlockedAchievements_FullGame.Contains(achievement);
 
         /// <returns>False when it was already unlocked.</returns>
         public bool AchievementUnlockState_Local_FullGameSet(AchievementFullGame achievement, bool state) =>
@@ -32,7 +34,8 @@ public abstract partial class PlatformAPI
 
         public bool AchievementUnlockState_Local_DemoGet(AchievementDemo achievement) => unlockedAchievements_Demo.Contains(achievement);
 
-        public bool AchievementUnlockState_Local_DemoSet(AchievementDemo achievement, bool state) => Set(unlockedAchievements_Demo, achievement, state);
+        public bool AchievementUnlockState_Local_DemoSet(AchievementDemo achievement, bool state) =>
+            Set(unlockedAchievements_Demo, achievement, state);
 
         private static bool Set<T>(List<T> unlocked, T achievement, bool state)
         {

@@ -19,18 +19,33 @@ public abstract partial class PlatformAPI
 
     public static int Leaderboards_PlayerScore_Get(bool hardMode, bool dlc1) => Player(hardMode, dlc1)?.deadlineHighscore ?? 0;
     public static int Leaderboards_PlayerPosition_Get(bool hardMode, bool dlc1) => Player(hardMode, dlc1)?.position ?? 0;
-    public static RunModifierScript.Identifier Leaderboards_PlayerMemoryCard_Get(bool hardMode, bool dlc1) => Player(hardMode, dlc1)?.memoryCardUsed ?? 0;
+
+    public static RunModifierScript.Identifier Leaderboards_PlayerMemoryCard_Get(bool hardMode, bool dlc1) =>
+        Player(hardMode, dlc1)?.memoryCardUsed ?? 0;
+
     public static int Leaderboards_PlayerSeed_Get(bool hardMode, bool dlc1) => Player(hardMode, dlc1)?.seed ?? 0;
-    public static bool Leaderboards_PlayerSeedVerifiable_Get(bool hardMode, bool dlc1) => Player(hardMode, dlc1) is { verifiableSeed: true };
-    public static string Leaderboards_TopPlayers_Name_Get(bool hardMode, bool dlc1, int index) => Top(hardMode, dlc1, index)?.playerName ?? "";
-    public static int Leaderboards_TopPlayers_Score_Get(bool hardMode, bool dlc1, int index) => Top(hardMode, dlc1, index)?.deadlineHighscore ?? 0;
-    public static RunModifierScript.Identifier Leaderboards_TopPlayers_MemoryCard_Get(bool hardMode, bool dlc1, int index) => Top(hardMode, dlc1, index)?.memoryCardUsed ?? 0;
+
+    public static bool Leaderboards_PlayerSeedVerifiable_Get(bool hardMode, bool dlc1) =>
+        Player(hardMode, dlc1) is { verifiableSeed: true };
+
+    public static string Leaderboards_TopPlayers_Name_Get(bool hardMode, bool dlc1, int index) =>
+        Top(hardMode, dlc1, index)?.playerName ?? "";
+
+    public static int Leaderboards_TopPlayers_Score_Get(bool hardMode, bool dlc1, int index) =>
+        Top(hardMode, dlc1, index)?.deadlineHighscore ?? 0;
+
+    public static RunModifierScript.Identifier Leaderboards_TopPlayers_MemoryCard_Get(bool hardMode, bool dlc1, int index) =>
+        Top(hardMode, dlc1, index)?.memoryCardUsed ?? 0;
+
     public static int Leaderboards_TopPlayers_Seed_Get(bool hardMode, bool dlc1, int index) => Top(hardMode, dlc1, index)?.seed ?? 0;
-    public static bool Leaderboards_TopPlayers_SeedIsVerifiable_Get(bool hardMode, bool dlc1, int index) => Top(hardMode, dlc1, index) is { verifiableSeed: true };
+
+    public static bool Leaderboards_TopPlayers_SeedIsVerifiable_Get(bool hardMode, bool dlc1, int index) =>
+        Top(hardMode, dlc1, index) is { verifiableSeed: true };
 
     /// <returns>Whether it is the player's new best.</returns>
     public static bool Leaderboards_PlayerHighcoreSet_Try(
-        bool isHardMode, bool dlc1, int deadlineHighscore, RunModifierScript.Identifier memoryCard, int seed, bool seedIsVerifiable) => false;
+        bool isHardMode, bool dlc1, int deadlineHighscore, RunModifierScript.Identifier memoryCard, int seed,
+        bool seedIsVerifiable) => false;
 
     public static void LeaderboardsSync(bool uploadPlayerScore, bool downloadTopScores) { }
     public static bool Leaderboards_SyncingInProgress() => false;

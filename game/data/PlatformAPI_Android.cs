@@ -12,9 +12,15 @@ public sealed class PlatformAPI_Android : PlatformAPI
     public override bool IsOnline() => false;
     public override bool SupportsOnlineAchievements() => true;
     public override Task<bool> AchievementIsUnlocked_Online_Demo(AchievementDemo achievement, float maxTimeout) => Yes;
-    public override Task<bool> AchievementIsUnlocked_Online_FullGame(AchievementFullGame achievement, float maxTimeout) => Task.FromResult(false);
+
+    public override Task<bool> AchievementIsUnlocked_Online_FullGame(AchievementFullGame achievement, float maxTimeout) =>
+        Task.FromResult(false);
+
     public override Task<bool> AchievementUnlock_Online_Demo(AchievementDemo achievement, float maxTimeout) => Yes;
-    public override Task<bool> AchievementUnlock_Online_FullGame(AchievementFullGame achievement, float maxTimeout) => Task.FromResult(false);
+
+    public override Task<bool> AchievementUnlock_Online_FullGame(AchievementFullGame achievement, float maxTimeout) =>
+        Task.FromResult(false);
+
     public override Task<bool> AchievementsClearAll_Online(float maxTimeout) => Yes;
     public override bool LeaderboardsAreSupported() => true;
     public override IEnumerator<Wait> Leaderboards_UploadPlayerScore()

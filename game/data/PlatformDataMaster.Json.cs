@@ -22,7 +22,8 @@ public sealed partial class PlatformDataMaster
     public static List<T> EnumListFromString<T>(string? enumListString, char separator) where T : struct, Enum => [];
     public static T[] EnumArrayFromString<T>(string? enumArrayString, char separator) where T : struct, Enum => [];
 
-    public static void EnumListFromString<T>(string? enumListString, List<T> targetEnumList, bool affectListOnlyIfDataAvailable, char separator)
+    public static void EnumListFromString<T>(
+        string? enumListString, List<T> targetEnumList, bool affectListOnlyIfDataAvailable, char separator)
         where T : struct, Enum
     {
     }

@@ -1,3 +1,5 @@
+using VerticalResolution = Quarnvale.Data.SettingsData.VerticalResolution;
+
 namespace Quarnvale;
 
 /// <summary>What the platform kind allows. Without a root object every answer is no.</summary>
@@ -21,6 +23,13 @@ public sealed partial class PlatformMaster
     public static bool IsFullscreenSupported() => PlatformIsComputer();
 
     public static bool EscButtonCanCloseTheGame() => PlatformIsComputer() && Master.instance!.ESCAPE_CAN_CLOSE_GAME;
+
+    public static VerticalResolution[] PlatformSupportedVerticalResolutions() => PlatformIsComputer()
+        ? [VerticalResolution._native, VerticalResolution._360p, VerticalResolution._480p, VerticalResolution._720p]
+        : [VerticalResolution._native, VerticalResolution._auto, VerticalResolution._360p, VerticalResolution._480p, VerticalResolution._720p];
+
+    public static Data.SettingsData.WidthAspectRatio[] PlatformSupportedWidthAspectRatios() =>
+        [PlatformIsComputer() ? Data.SettingsData.WidthAspectRatio._extend : Data.SettingsData.WidthAspectRatio._16_9];
 
     public static int QualityDefaultGet() => PlatformKindGet() switch
     {

@@ -41,10 +41,16 @@ public sealed partial class Controls
         ActionAxis_GetValuePrevious(GetPlayerByIndex(playerIndex), action, ignoreIfNotPlaying);
 
     /// <summary>The sum of both: the minus action reads negative.</summary>
-    public static float ActionAxisPair_GetValue(PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) => 0;
-    public static float ActionAxisPair_GetValuePrevious(PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) => 0;
+    public static float ActionAxisPair_GetValue(
+        PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
+        0;
 
-    public static float ActionAxisPair_GetValue(int playerIndex, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
+    public static float ActionAxisPair_GetValuePrevious(
+        PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
+        0;
+
+    public static float ActionAxisPair_GetValue(
+        int playerIndex, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
         ActionAxisPair_GetValue(GetPlayerByIndex(playerIndex), actionPlus, actionMinus, ignoreIfNotPlaying);
 
     public static float ActionAxisPair_GetValuePrevious(

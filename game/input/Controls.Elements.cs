@@ -31,22 +31,48 @@ public sealed partial class Controls
     public static float JoystickAxis_ValueGet(PlayerExt? player, JoystickElement element) => 0;
     public static float JoystickAxis_ValuePreviousGet(PlayerExt? player, JoystickElement element) => 0;
 
-    public static bool KeyboardButton_PressedGet(int playerIndex, KeyboardElement element) => KeyboardButton_PressedGet(GetPlayerByIndex(playerIndex), element);
-    public static bool KeyboardButton_ReleasedGet(int playerIndex, KeyboardElement element) => KeyboardButton_ReleasedGet(GetPlayerByIndex(playerIndex), element);
-    public static bool KeyboardButton_HoldGet(int playerIndex, KeyboardElement element) => KeyboardButton_HoldGet(GetPlayerByIndex(playerIndex), element);
-    public static bool MouseButton_PressedGet(int playerIndex, MouseElement element) => MouseButton_PressedGet(GetPlayerByIndex(playerIndex), element);
-    public static bool MouseButton_ReleasedGet(int playerIndex, MouseElement element) => MouseButton_ReleasedGet(GetPlayerByIndex(playerIndex), element);
-    public static bool MouseButton_HoldGet(int playerIndex, MouseElement element) => MouseButton_HoldGet(GetPlayerByIndex(playerIndex), element);
-    public static float MouseAxis_ValueGet(int playerIndex, MouseElement element) => MouseAxis_ValueGet(GetPlayerByIndex(playerIndex), element);
-    public static float MouseAxis_ValuePreviousGet(int playerIndex, MouseElement element) => MouseAxis_ValuePreviousGet(GetPlayerByIndex(playerIndex), element);
-    public static bool JoystickButton_PressedGet(int playerIndex, JoystickElement element) => JoystickButton_PressedGet(GetPlayerByIndex(playerIndex), element);
-    public static bool JoystickButton_ReleasedGet(int playerIndex, JoystickElement element) => JoystickButton_ReleasedGet(GetPlayerByIndex(playerIndex), element);
-    public static bool JoystickButton_HoldGet(int playerIndex, JoystickElement element) => JoystickButton_HoldGet(GetPlayerByIndex(playerIndex), element);
-    public static float JoystickAxis_ValueGet(int playerIndex, JoystickElement element) => JoystickAxis_ValueGet(GetPlayerByIndex(playerIndex), element);
-    public static float JoystickAxis_ValuePreviousGet(int playerIndex, JoystickElement element) => JoystickAxis_ValuePreviousGet(GetPlayerByIndex(playerIndex), element);
+    public static bool KeyboardButton_PressedGet(int playerIndex, KeyboardElement element) =>
+        KeyboardButton_PressedGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool KeyboardButton_ReleasedGet(int playerIndex, KeyboardElement element) =>
+        KeyboardButton_ReleasedGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool KeyboardButton_HoldGet(int playerIndex, KeyboardElement element) =>
+        KeyboardButton_HoldGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool MouseButton_PressedGet(int playerIndex, MouseElement element) =>
+        MouseButton_PressedGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool MouseButton_ReleasedGet(int playerIndex, MouseElement element) =>
+        MouseButton_ReleasedGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool MouseButton_HoldGet(int playerIndex, MouseElement element) =>
+        MouseButton_HoldGet(GetPlayerByIndex(playerIndex), element);
+
+    public static float MouseAxis_ValueGet(int playerIndex, MouseElement element) =>
+        MouseAxis_ValueGet(GetPlayerByIndex(playerIndex), element);
+
+    public static float MouseAxis_ValuePreviousGet(int playerIndex, MouseElement element) =>
+        MouseAxis_ValuePreviousGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool JoystickButton_PressedGet(int playerIndex, JoystickElement element) =>
+        JoystickButton_PressedGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool JoystickButton_ReleasedGet(int playerIndex, JoystickElement element) =>
+        JoystickButton_ReleasedGet(GetPlayerByIndex(playerIndex), element);
+
+    public static bool JoystickButton_HoldGet(int playerIndex, JoystickElement element) =>
+        JoystickButton_HoldGet(GetPlayerByIndex(playerIndex), element);
+
+    public static float JoystickAxis_ValueGet(int playerIndex, JoystickElement element) =>
+        JoystickAxis_ValueGet(GetPlayerByIndex(playerIndex), element);
+
+    public static float JoystickAxis_ValuePreviousGet(int playerIndex, JoystickElement element) =>
+        JoystickAxis_ValuePreviousGet(GetPlayerByIndex(playerIndex), element);
 
     /// <summary>Which axis of a stick the player pushes; for remapping.</summary>
-    public static bool PickStickAxis_Joystick(int playerIndex, JoystickElement xElement, JoystickElement yElement, out JoystickElement pickedElement)
+    public static bool PickStickAxis_Joystick(
+        int playerIndex, JoystickElement xElement, JoystickElement yElement, out JoystickElement pickedElement)
     {
         pickedElement = JoystickElement.Undefined;
         return false;
@@ -58,11 +84,14 @@ public sealed partial class Controls
         return false;
     }
 
+    /// <summary>There the right button says yes and the lower one no.</summary>
+    private static bool HasNintendoButtons => PlatformMaster.PlatformKindGet() == PlatformMaster.PlatformKind.NintendoSwitch;
+
     public static JoystickElement JoystickSelectionButton_GetByPlatform() =>
-        PlatformMaster.PlatformKindGet() == PlatformMaster.PlatformKind.NintendoSwitch ? JoystickElement.ButtonRight : JoystickElement.ButtonDown;
+        HasNintendoButtons ? JoystickElement.ButtonRight : JoystickElement.ButtonDown;
 
     public static JoystickElement JoystickBackButton_GetByPlatform() =>
-        PlatformMaster.PlatformKindGet() == PlatformMaster.PlatformKind.NintendoSwitch ? JoystickElement.ButtonDown : JoystickElement.ButtonRight;
+        HasNintendoButtons ? JoystickElement.ButtonDown : JoystickElement.ButtonRight;
 
     public static string KeyboardElementName(KeyboardElement element) => "Unknown";
 

@@ -17,11 +17,14 @@ public sealed partial class Controls
     /// <summary>Stands in every free slot. Never evaluated, copied or remapped.</summary>
     public static readonly InputActionMap undefinedGameActionMap = new(-1, InputAction._UNDEFINED, InputActionRange.positive, null, false);
 
-    public static PlayerMapCollection?[] mapsPerPlayerCollection_InUse { get; private set; } = new PlayerMapCollection?[MAX_PLAYERS_SUPPORTED];
+    public static PlayerMapCollection?[] mapsPerPlayerCollection_InUse { get; private set; } =
+        new PlayerMapCollection?[MAX_PLAYERS_SUPPORTED];
 
-    public static PlayerMapCollection?[] mapsPerPlayerCollection_Default { get; private set; } = new PlayerMapCollection?[MAX_PLAYERS_SUPPORTED];
+    public static PlayerMapCollection?[] mapsPerPlayerCollection_Default { get; private set; } =
+        new PlayerMapCollection?[MAX_PLAYERS_SUPPORTED];
 
-    public static InputActionMap? MapFindInArray(InputActionMap[] array, InputAction action) => Array.Find(array, map => map.myGameAction == action);
+    public static InputActionMap? MapFindInArray(InputActionMap[] array, InputAction action) =>
+        Array.Find(array, map => map.myGameAction == action);
 
     public static InputActionMap? MapFind_InUse(int playerIndex, InputAction action) => null;
     public static InputActionMap? MapFind_InUse(PlayerExt? player, InputAction action) => MapFind_InUse(GetPlayerIndex(player), action);
@@ -29,10 +32,12 @@ public sealed partial class Controls
     public static InputActionMap? MapFind_Default(PlayerExt? player, InputAction action) => MapFind_Default(GetPlayerIndex(player), action);
 
     public static void MenuMapsRedefine(
-        bool generateNew, int playerIndex, PlayerMapCollection? USE_THIS_COLLECTION, bool redefineKeyboard, bool redefineMouse, bool redefineJoystick) { }
+        bool generateNew, int playerIndex, PlayerMapCollection? USE_THIS_COLLECTION, bool redefineKeyboard, bool redefineMouse,
+        bool redefineJoystick) { }
 
     public static void GameMapsRedefine(
-        bool generateNew, int playerIndex, PlayerMapCollection? USE_THIS_COLLECTION, bool redefineKeyboard, bool redefineMouse, bool redefineJoystick) { }
+        bool generateNew, int playerIndex, PlayerMapCollection? USE_THIS_COLLECTION, bool redefineKeyboard, bool redefineMouse,
+        bool redefineJoystick) { }
 
     public static KeyboardElement KeyboardLayoutGetElement(InputAction action) => KeyboardElement.Undefined;
 

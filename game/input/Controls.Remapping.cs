@@ -17,14 +17,19 @@ public sealed partial class Controls
     public static bool LoadMapsFromJson(string? json) => false;
 
     public static void MapsRestoreDefault_AllPlayers(bool affectKeyboard, bool affectMouse, bool affectJoystick) { }
+
     public static void MapRestoreDefault_AllActionsOfPlayer(
         int playerIndex, bool affectKeyboard, bool affectMouse, bool affectJoystick, bool callback = true) { }
 
-    public static void MapRestoreDefault_AllActionsOfPlayer(PlayerExt? player, bool affectKeyboard, bool affectMouse, bool affectJoystick) =>
+    public static void MapRestoreDefault_AllActionsOfPlayer(
+        PlayerExt? player, bool affectKeyboard, bool affectMouse, bool affectJoystick) =>
         MapRestoreDefault_AllActionsOfPlayer(GetPlayerIndex(player), affectKeyboard, affectMouse, affectJoystick);
 
-    public static void MapRestoreDefault_Action(int playerIndex, InputAction action, bool affectKeyboard, bool affectMouse, bool affectJoystick) { }
-    public static void MapRestoreDefault_Action(PlayerExt? player, InputAction action, bool affectKeyboard, bool affectMouse, bool affectJoystick) =>
+    public static void MapRestoreDefault_Action(
+        int playerIndex, InputAction action, bool affectKeyboard, bool affectMouse, bool affectJoystick) { }
+
+    public static void MapRestoreDefault_Action(
+        PlayerExt? player, InputAction action, bool affectKeyboard, bool affectMouse, bool affectJoystick) =>
         MapRestoreDefault_Action(GetPlayerIndex(player), action, affectKeyboard, affectMouse, affectJoystick);
 
     public static void RemapStart(int playerIndex, InputKind remapInputKind, InputAction action, bool allowButtons, bool allowAxes) { }

@@ -37,5 +37,6 @@ public sealed partial class Controls
 
     public static void VibrationSet(int playerIndex, float force) => VibrationSet(GetPlayerByIndex(playerIndex), force);
 
-    public static void VibrationSet_PreferMax(int playerIndex, float vibration) => VibrationSet_PreferMax(GetPlayerByIndex(playerIndex), vibration);
+    public static void VibrationSet_PreferMax(int playerIndex, float vibration) =>
+        VibrationSet_PreferMax(GetPlayerByIndex(playerIndex), vibration);
 }

@@ -56,7 +56,9 @@ public sealed class PromptsMaster : Component
 
     public static string GetSpriteName_Keyboard(Controls.KeyboardElement element) => KeyboardNames[(int)element];
     public static string GetSpriteName_Mouse(Controls.MouseElement element) => MouseNames[(int)element];
-    public static string GetSpriteName_Joystick(Controls.JoystickElement element) => GetSpriteName_Joystick(element, PlatformMaster.PlatformKindGet());
+
+    public static string GetSpriteName_Joystick(Controls.JoystickElement element) =>
+        GetSpriteName_Joystick(element, PlatformMaster.PlatformKindGet());
 
     public static string GetSpriteName_Joystick(Controls.JoystickElement element, PlatformMaster.PlatformKind platform) => platform switch
     {
@@ -69,12 +71,14 @@ public sealed class PromptsMaster : Component
     public static Sprite? GetSprite_Keyboard(Controls.KeyboardElement element) => TextSprites.Find(GetSpriteName_Keyboard(element));
     public static Sprite? GetSprite_Mouse(Controls.MouseElement element) => TextSprites.Find(GetSpriteName_Mouse(element));
     public static Sprite? GetSprite_Joystick(Controls.JoystickElement element) => TextSprites.Find(GetSpriteName_Joystick(element));
+
     public static Sprite? GetSprite_Joystick(Controls.JoystickElement element, PlatformMaster.PlatformKind platform) =>
         TextSprites.Find(GetSpriteName_Joystick(element, platform));
 
     public static string GetSpriteString_Keyboard(Controls.KeyboardElement element) => Tag(GetSpriteName_Keyboard(element));
     public static string GetSpriteString_Mouse(Controls.MouseElement element) => Tag(GetSpriteName_Mouse(element));
     public static string GetSpriteString_Joystick(Controls.JoystickElement element) => Tag(GetSpriteName_Joystick(element));
+
     public static string GetSpriteString_Joystick(Controls.JoystickElement element, PlatformMaster.PlatformKind platform) =>
         Tag(GetSpriteName_Joystick(element, platform));
 

@@ -4,7 +4,10 @@ namespace Quarnvale;
 public sealed partial class MobileMaster
 {
     public Vector2 GetMouseNormalized(bool normalizeWithingGameAreaOnly, bool centerIsZeroZero) => default;
-    public Vector2 GetNormalizedPositionOnRenderTexture(bool normalizeWithinGameArea, bool centerIsZeroZero, Vector2? screenPoint = null) => default;
+
+    public Vector2 GetNormalizedPositionOnRenderTexture(bool normalizeWithinGameArea, bool centerIsZeroZero, Vector2? screenPoint = null) =>
+        default;
+
     public Vector2 GetTouchPositionOnResolution(Vector2 referenceResolution) => default;
     public Vector2 GetMousePositionWithScreenOffset() => default;
     public static float PixelsToCentimeters(float pixels) => 0;

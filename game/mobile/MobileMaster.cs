@@ -87,6 +87,9 @@ public sealed partial class MobileMaster : Component
     public void SetAimCrossActiveState(bool active) { }
     public void SetSlotSidePromptsActiveState(bool active) { }
 
+    /// <summary>Fits the game scene to the phone, once it stands.</summary>
+    public void ProcessGameScene() { }
+
     protected override void Awake()
     {
         if (instance.Exists())

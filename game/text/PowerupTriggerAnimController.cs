@@ -23,7 +23,8 @@ public sealed partial class PowerupTriggerAnimController : Component
 
     /// <param name="powerup">Nothing for a card.</param>
     /// <param name="runModifierCard"><c>undefined</c> for a charm.</param>
-    public static void AddAnimation(PowerupScript? powerup, RunModifierScript.Identifier runModifierCard, AnimationCapsule.AnimationKind animKind) { }
+    public static void AddAnimation(
+        PowerupScript? powerup, RunModifierScript.Identifier runModifierCard, AnimationCapsule.AnimationKind animKind) { }
 
     /// <summary>One plays or waits.</summary>
     public static bool HasAnimations() => false;

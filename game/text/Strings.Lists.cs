@@ -11,22 +11,34 @@ public static partial class Strings
     public static string Symbols_GetString_NonYellowOnes() => "";
 
     public static void SymbolsAndPatternsReplaceAll(StringBuilder sbReference) { }
-    public static void PatternReplaceWith_Symbols(StringBuilder sbReference, string keyToReplace, string separator, List<SymbolScript.Kind> symbolsToConsider) { }
-    public static void PatternReplaceWith_SymbolsAndBValue(StringBuilder sbReference, string keyToReplace, string separator, List<SymbolScript.Kind> symbolsToConsider) { }
-    public static void PatternReplaceWith_Patterns(StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider) { }
-    public static void PatternReplaceWith_PatternsAndBValue(StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider) { }
+
+    public static void PatternReplaceWith_Symbols(
+        StringBuilder sbReference, string keyToReplace, string separator, List<SymbolScript.Kind> symbolsToConsider) { }
+
+    public static void PatternReplaceWith_SymbolsAndBValue(
+        StringBuilder sbReference, string keyToReplace, string separator, List<SymbolScript.Kind> symbolsToConsider) { }
+
+    public static void PatternReplaceWith_Patterns(
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider) { }
+
+    public static void PatternReplaceWith_PatternsAndBValue(
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider) { }
 
     public static void PatternReplaceWith_Patterns_BelowNElements(
-        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider, int maxElementsPerPattern) { }
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider,
+        int maxElementsPerPattern) { }
 
     public static void PatternReplaceWith_PatternsAndBValue_BelowNElements(
-        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider, int maxElementsPerPattern) { }
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider,
+        int maxElementsPerPattern) { }
 
     public static void PAtternReplaceWith_Patterns_AboveNElements(
-        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider, int minElementsPerPattern) { }
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider,
+        int minElementsPerPattern) { }
 
     public static void PatternReplaceWith_PatternsAndBValue_AboveNElements(
-        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider, int minElementsPerPattern) { }
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider,
+        int minElementsPerPattern) { }
 
     public static void PatternReplaceTag(StringBuilder sbRef, PatternScript.Kind kind) { }
     public static void PatternReplaceTagAll(StringBuilder sbReference) { }

@@ -12,7 +12,8 @@ public static partial class Strings
     /// <summary>So many of the next texts get their "666" and "999" coloured.</summary>
     public static int sanitize666999_Counter { get; set; }
 
-    public static string Sanitize(SantizationKind santizationKind, string input, SanitizationSubKind subKind = SanitizationSubKind.none) => input;
+    public static string Sanitize(SantizationKind santizationKind, string input, SanitizationSubKind subKind = SanitizationSubKind.none) =>
+        input;
 
     /// <summary>The charm whose values the next charm text shows.</summary>
     public static void SetTemporaryInspectedPowerup(PowerupScript? p) => temporaryInspectedPowerup = p;

@@ -20,7 +20,9 @@ public sealed class IntroScript : Component
     }
 
     public void PromptsUpdate(Controls.InputActionMap? map) { }
-    public IEnumerator<Wait> PopUpShow(string title, string description, float inputDelay, float endDelay, bool isQuestion, Action? onYes, Action? onNo)
+
+    public IEnumerator<Wait> PopUpShow(
+        string title, string description, float inputDelay, float endDelay, bool isQuestion, Action? onYes, Action? onNo)
     {
         yield break;
     }

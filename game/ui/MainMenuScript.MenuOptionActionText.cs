@@ -3,7 +3,8 @@ namespace Quarnvale;
 public sealed partial class MainMenuScript
 {
     /// <summary>A text that shows the present value.</summary>
-    public sealed class MenuOptionActionText(MenuOptionActionText.GetTextDelegate getTextAction, MenuOption.ActivationDelegate activationAction)
+    public sealed class MenuOptionActionText(
+        MenuOptionActionText.GetTextDelegate getTextAction, MenuOption.ActivationDelegate activationAction)
         : MenuOption(activationAction)
     {
         public delegate string GetTextDelegate();

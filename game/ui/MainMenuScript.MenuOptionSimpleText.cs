@@ -3,7 +3,8 @@ namespace Quarnvale;
 public sealed partial class MainMenuScript
 {
     /// <summary>A translated text.</summary>
-    public sealed class MenuOptionSimpleText(string locaKey, Strings.SantizationKind santizationKind, MenuOption.ActivationDelegate activationAction)
+    public sealed class MenuOptionSimpleText(
+        string locaKey, Strings.SantizationKind santizationKind, MenuOption.ActivationDelegate activationAction)
         : MenuOption(activationAction)
     {
         public MenuOptionSimpleText(string locaKey, ActivationDelegate activationAction)

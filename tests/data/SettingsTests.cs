@@ -1,0 +1,48 @@
+using System.Reflection;
+
+namespace Quarnvale.Tests;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly HeadlessGame game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ValuesStayWithinTheirLimits()
+    {
+        var settings = Data.settings;
+        settings.FovSet(0, 200);
+        Assert.Equal(180, settings.FovGet(0));
+        settings.FovAdd(0, -500);
+        Assert.Equal(30, settings.FovGet(0));
+        settings.CameraSensitivitySet(0, new(0.05f, 12));
+        Assert.Equal(new(0.1f, 10), settings.CameraSensitivityGet(0));
+        settings.VirtualCursorSensitivityAdd(0, 20);
+        Assert.Equal(10, settings.VirtualCursorSensitivityGet(0));
+        settings.FpsOptionSetPrevious();
+        Assert.Equal(Data.SettingsData.FpsOption._Max, settings.FpsOptionGet());
+        settings.KeyboardLayourPrevious();
+        Assert.Equal(Data.SettingsData.KeyboardLayout.keyboard_COLEMAK, settings.KeyboardLayoutGet());
+        settings.KeyboardLayourNext();
+        Assert.Equal(Data.SettingsData.KeyboardLayout.keyboard_QWERTY, settings.KeyboardLayoutGet());
+    }
+
+    /// <summary>A stored file may lack lists or hold empty ones.</summary>
+    [Fact]
+    public void BrokenListsAreMadeWholeBeforeUse()
+    {
+        var settings = Data.settings;
+        settings.ControlsInvertCameraXSet(0, true);
+        Break("controlsInvertCameraY", Array.Empty<bool>());
+        Assert.False(settings.ControlsInvertCameraYGet(0));
+        Assert.False(settings.ControlsInvertCameraXGet(0));
+        Break("_fieldOfViews", null);
+        Assert.Equal(60, settings.FovGet(0));
+        Break("joystickVibrationEnabledPerPlayer", new bool[3]);
+        Assert.True(settings.JoystickVibrationEnabledGet(0));
+
+        void Break(string list, Array? stored) =>
+            typeof(Data.SettingsData).GetField(list, BindingFlags.Instance | BindingFlags.NonPublic)!.SetValue(settings, stored);
+    }
+}
