@@ -15,6 +15,9 @@ public static class Surfaces
     /// <summary>Painted metal and wood, worn by many hands.</summary>
     public static Material Worn { get; private set; } = null!;
 
+    /// <summary>Light in the air that fades out within its own mesh.</summary>
+    public static Material Beam { get; private set; } = null!;
+
     /// <summary>Bulbs, tubes and everything else that shines by itself.</summary>
     public static Material Glowing { get; private set; } = null!;
 
@@ -51,7 +54,8 @@ public static class Surfaces
         Signs.Clear();
         Worn = new("Worn") { Texture = Textures.Worn };
         Glowing = new("Glowing", Material.Unlit);
-        Screen = new("Screen", Material.Unlit) { Texture = Textures.Scanlines };
+        Beam = new("Beam", Material.Unlit) { IsAdditive = true, IsTransparent = true, IsTwoSided = true };
+        Screen = new("Screen", Material.Unlit) { Texture = Textures.Tube };
         Velvet = new("Velvet") { Texture = Textures.Velvet };
         Walls = new("Walls") { Texture = Textures.Plates };
         Floor = new("Floor") { Texture = Textures.Floor };

@@ -65,6 +65,13 @@ public sealed partial class MeshBuilder
         return Cap(foot, profile[^1], sides, 1);
     }
 
+    /// <summary>One ring of a turned body, open at both ends; points are (radius, height).</summary>
+    public MeshBuilder Band(Vector3 foot, Vector2 lower, Vector2 upper, int sides = 8)
+    {
+        Band(foot, lower, upper, sides, face);
+        return this;
+    }
+
     public MeshBuilder Ball(Vector3 middle, float radius, int sides = 8) => Ball(middle, new Vector3(radius), sides);
 
     public MeshBuilder Ball(Vector3 middle, Vector3 radii, int sides = 8)

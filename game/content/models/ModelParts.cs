@@ -3,9 +3,6 @@ namespace Quarnvale;
 /// <summary>What builders of things put them together from.</summary>
 public static class ModelParts
 {
-    /// <summary>The layer of boxes that stop the walking body and are no targets of the crosshair.</summary>
-    public const int WallLayer = 2;
-
     // Made once for all games of a process: a shape is the same every time.
     private static readonly Dictionary<Action<MeshBuilder>, Mesh> Made = [];
 
@@ -37,11 +34,11 @@ public static class ModelParts
         return halo;
     }
 
-    /// <summary>Nobody walks through this block; its foot is the thing's own place.</summary>
+    /// <summary>Nobody walks through this block, and the crosshair doesn't see it. Its foot is the thing's own place.</summary>
     public static GameObject Solid(this GameObject thing, Vector3 size)
     {
         var wall = thing.Anchor("Wall", new(0, size.Y / 2, 0));
-        wall.Layer = WallLayer;
+        wall.Layer = Layers.COLLISION;
         wall.Add(new BoxCollider { Size = size });
         return thing;
     }

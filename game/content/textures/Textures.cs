@@ -10,7 +10,8 @@ public static partial class Textures
         new("Plates", () => Plates),
         new("Floor", () => Floor),
         new("Shaft", () => Shaft),
-        new("Scanlines", () => Scanlines),
+        new("Tube", () => Tube),
+        new("Reels", () => Reels),
         new("Halo", () => Halo),
         .. SignRecipes,
     ];
@@ -22,18 +23,25 @@ public static partial class Textures
         .Velvet(Color.Grey, Color.White, 4)
         .Build("Velvet");
 
-    /// <summary>Four units of wall: iron plates above, enamel tiles with moss would lie in the mesh colours.</summary>
+    /// <summary>Four units of riveted wall; enamel and height come from the mesh colours.</summary>
     public static Picture Plates => field ??= PaintPlates();
 
     public static Picture Floor => field ??= PaintFloor();
 
     public static Picture Shaft => field ??= PaintShaft();
 
-    public static Picture Scanlines => field ??= new PictureBuilder(4, 4)
-        .Each((_, y, _) => Color.White * (y % 2 == 0 ? 1 : 0.72f))
-        .Build("Scanlines");
+    /// <summary>A tube that is on: lines, a bright middle and dark corners.</summary>
+    public static Picture Tube => field ??= new PictureBuilder(64, 48)
+        .Each((x, y, _) => Color.White * (TubeLight(x / 63f, y / 47f) * (y % 2 == 0 ? 1 : 0.7f)))
+        .Build("Tube", repeats: false);
 
     public static Picture Halo => field ??= new PictureBuilder(32, 32).Halo(2).Build("Halo", repeats: false);
+
+    private static float TubeLight(float x, float y)
+    {
+        var (right, down) = (x * 2 - 1, y * 2 - 1);
+        return 0.25f + 0.75f * Math.Max(0, 1 - right * right * 0.7f - down * down * 0.7f);
+    }
 
     private static Picture PaintWorn()
     {
@@ -54,26 +62,25 @@ public static partial class Textures
 
     private static Picture PaintPlates()
     {
-        var (light, middle, shadow) = (Palette.Iron[6], Palette.Iron[5], Palette.Iron[2]);
+        var (light, middle, shadow) = (Palette.Iron[6], Palette.Iron[5], Palette.Iron[1]);
         var paint = new PictureBuilder(128, 128, 11)
             .Fill(Palette.Iron[4])
-            .Mottle(Palette.Iron[3], 5, 0.8f)
-            .Mottle(Palette.Enamel[2], 3, 0.7f, 2)
-            .Rust(Palette.Brass[2], Palette.Brass[1], 0.3f)
-            .Streaks(Palette.Iron[1], 0.5f)
-            .Grain(0.06f);
+            .Mottle(Palette.Iron[3], 5, 0.9f)
+            .Mottle(Palette.Iron[2], 3, 0.7f, 2)
+            .Rust(Palette.Brass[1], Palette.Brass[0], 0.3f)
+            .Streaks(Palette.Iron[1], 0.55f)
+            .Grain(0.05f);
         for (var plate = 0; plate < 4; plate++)
         {
             // Two rows, the upper one moved by half a plate.
             var (left, top) = (plate % 2 * 64 + plate / 2 * 32, plate / 2 * 64);
-            paint.Frame(left, top, 64, 64, light, Palette.Iron[0])
-                .Frame(left + 1, top + 1, 62, 62, Palette.Iron[5], Palette.Iron[1])
+            paint.Frame(left, top, 64, 64, Palette.Iron[5], Palette.Iron[0])
                 .Rivets(left + 5, top + 5, 13, 0, 5, light, middle, shadow)
                 .Rivets(left + 5, top + 57, 13, 0, 5, light, middle, shadow)
                 .Rivets(left + 5, top + 18, 0, 13, 3, light, middle, shadow)
                 .Rivets(left + 57, top + 18, 0, 13, 3, light, middle, shadow);
         }
-        return paint.Quantise(Palette.All, 0.05f).Build("Plates");
+        return paint.Quantise([.. Palette.Iron, .. Palette.Brass], 0.05f).Build("Plates");
     }
 
     private static Picture PaintFloor()

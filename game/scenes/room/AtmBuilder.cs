@@ -10,7 +10,7 @@ public static class AtmBuilder
         atm.Part("Lights", Surfaces.Glowing, static mesh => mesh
             .Paint(Palette.Brass[4]).Box(new(0, 2.72f, -1.06f), new(1.5f, 0.07f, 0.05f))
             .Paint(Palette.Enamel[4]).Box(new(0.85f, 3.38f, -0.98f), new(0.3f, 0.1f, 0.06f)));
-        atm.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[2]).Panel(Vector3.Zero, 1.8f, 1.3f), new(0, 4.75f, -0.73f));
+        atm.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[3]).Panel(Vector3.Zero, 1.8f, 1.3f), new(0, 4.75f, -0.73f));
         atm.Part("Sign", Surfaces.Sign(Textures.CoinSign), static mesh => mesh.Panel(Vector3.Zero, 1.9f, 0.7f), new(0, 6.02f, -0.93f));
         atm.Part("Button", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Iron[5]).Box(Vector3.Zero, new(0.62f, 0.2f, 0.5f), 0.05f)

@@ -51,7 +51,7 @@ public static class CharmTableBuilder
 
     private static void Velvet(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Holy[2], Palette.Holy[3]);
+        mesh.Paint(Palette.Holy[2], Palette.Brass[4]);
         for (var step = 0; step < Steps; step++)
         {
             var (top, front) = (Height(step), Depth(step) - 0.21f);

@@ -10,9 +10,15 @@ public static class LampBuilder
         lamp.Add<LampScript>();
         lamp.Part("Shade", Surfaces.Worn, Shade, new(0, drop, 0));
         lamp.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Ball(Vector3.Zero, 0.3f, 8), new(0, drop - 0.1f, 0));
+        lamp.Part("Light Cone", Surfaces.Beam, Cone, new(0, drop, 0));
         lamp.Lamp(Palette.Brass[5], 2.2f, 21, new(0, drop - 0.5f, 0));
         return lamp;
     }
+
+    /// <summary>Dust in the light.</summary>
+    private static void Cone(MeshBuilder mesh) => mesh
+        .Paint(Palette.Brass[4] * 0.16f).Band(Vector3.Zero, new(3.4f, -7), new(1, 0), 12)
+        .Tint((point, _) => point.Y < -1 ? 0 : 1);
 
     private static void Shade(MeshBuilder mesh)
     {

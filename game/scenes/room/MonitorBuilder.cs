@@ -16,7 +16,7 @@ public static class MonitorBuilder
     {
         var monitor = new GameObject(name);
         monitor.Part("Body", Surfaces.Worn, Body);
-        monitor.Part("Screen", screen, static mesh => mesh.Paint(Palette.Brass[1]).Panel(Vector3.Zero, 1.8f, 1.3f), new(0, 0.85f, -0.58f));
+        monitor.Part("Screen", screen, static mesh => mesh.Paint(Palette.Brass[2]).Panel(Vector3.Zero, 1.8f, 1.3f), new(0, 0.85f, -0.58f));
         monitor.Halo(Palette.Brass[3] * 0.2f, new(0, 0.85f, -0.75f), 3.6f, 3);
         return monitor;
     }

@@ -8,7 +8,7 @@ public static class RewardBoxBuilder
         var box = new GameObject("Reward Box").Solid(RoomPlan.RewardBox.Size);
         box.Part("Body", Surfaces.Worn, Body);
         box.Part("Tubes", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Box(new(0, 5.22f, -0.1f), new(1.3f, 0.07f, 0.14f)));
-        box.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[2]).Panel(Vector3.Zero, 1.3f, 0.5f), new(0, 2.75f, -0.75f));
+        box.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[3]).Panel(Vector3.Zero, 1.3f, 0.5f), new(0, 2.75f, -0.75f));
 
         // Hinged on the left; it opens by half a turn.
         var door = box.Part("Door", Surfaces.Worn, Door, new(-0.85f, 4.3f, -0.66f));

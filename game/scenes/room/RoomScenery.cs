@@ -36,7 +36,7 @@ public static class RoomScenery
     {
         Fog.Color = Color.Hex("06090b");
         (Fog.Start, Fog.End) = (12, 38);
-        Light.Ambient = new(0.2f, 0.24f, 0.3f);
+        Light.Ambient = new(0.13f, 0.16f, 0.21f);
 
         var room = new GameObject("Room");
         room.Transform.Hang(ShellBuilder.Build()).Hang(TrapdoorBuilder.Build());

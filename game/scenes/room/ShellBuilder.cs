@@ -16,7 +16,7 @@ public static class ShellBuilder
         for (var side = 0; side < 4; side++)
         {
             var wall = shell.Anchor("Wall", Vector3.Transform(new(0, RoomPlan.Ceiling / 2, Half + 1), Angles.ToRotation(new(0, side * 90, 0))), new(0, side * 90, 0));
-            wall.Layer = ModelParts.WallLayer;
+            wall.Layer = Layers.COLLISION;
             wall.Add(new BoxCollider { Size = new(Half * 2 + 4, RoomPlan.Ceiling, 2) });
         }
         return shell;
@@ -36,7 +36,7 @@ public static class ShellBuilder
     private static void Walls(MeshBuilder mesh)
     {
         mesh.TexturesPerUnit = 0.25f;
-        var (enamel, iron, ceiling) = (new Color(0.5f, 0.95f, 0.72f), new Color(0.8f, 0.86f, 0.92f), new Color(0.5f, 0.52f, 0.6f));
+        var (enamel, iron, ceiling) = (new Color(0.55f, 1.15f, 0.82f), new Color(0.72f, 0.8f, 0.9f), new Color(0.42f, 0.45f, 0.55f));
         for (var side = 0; side < 4; side++)
         {
             mesh.At(Vector3.Zero, new(0, side * 90, 0));

@@ -16,7 +16,7 @@ public static class SlotMachineBuilder
         var machine = new GameObject("Slot Machine").Solid(RoomPlan.SlotMachine.Size);
         machine.Part("Body", Surfaces.Worn, Body);
         machine.Part("Bulbs", Surfaces.Glowing, Bulbs);
-        machine.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[1]).Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y), Screen);
+        machine.Part("Screen", Surfaces.Sign(Textures.Reels), static mesh => mesh.Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y), Screen);
         machine.Part("Top Screen", Surfaces.Sign(Textures.SevenSign), static mesh => mesh.Panel(Vector3.Zero, TopScreenSize.X, TopScreenSize.Y), TopScreen);
         machine.Part("Coin Plate", Surfaces.Worn, CoinPlate, new(0, 2.2f, -1.3f));
         machine.Part("Red Button", Surfaces.Worn, RedButton, new(1.35f, 3.82f, -1.2f));

@@ -11,6 +11,7 @@ public static class TrapdoorBuilder
         trapdoor.Part("Rim", Surfaces.Worn, Rim);
         trapdoor.Part("Shaft", Surfaces.Shaft, Shaft);
         trapdoor.Part("Shaft Lights", Surfaces.Glowing, ShaftLights);
+        trapdoor.Part("Cold Air", Surfaces.Beam, ColdAir);
         var leaves = trapdoor.Anchor("Leaves", Vector3.Zero);
         leaves.Part("Left Leaf", Surfaces.Worn, Leaf, new(-Half, 0, 0));
         leaves.Part("Right Leaf", Surfaces.Worn, Leaf, new(Half, 0, 0)).Transform.LocalEulerAngles = new(0, 180, 0);
@@ -30,6 +31,17 @@ public static class TrapdoorBuilder
                 mesh.Face(Vector3.Zero, Palette.Brass[4], new(x + 0.1f, 0.1f, Half + 0.05f), new(x + 0.5f, 0.1f, Half + 0.05f), new(x + 0.8f, 0.1f, Half + 0.35f), new(x + 0.4f, 0.1f, Half + 0.35f));
         }
         mesh.At(Vector3.Zero);
+    }
+
+    /// <summary>Light that stands over the bars and is gone at knee height.</summary>
+    private static void ColdAir(MeshBuilder mesh)
+    {
+        for (var slot = 0; slot < 8; slot++)
+        {
+            var x = (slot % 4 * 0.35f + 0.3f) * (slot < 4 ? 1 : -1);
+            mesh.Face(new(x, 0, 9), Palette.Water[2] * 0.3f, new(x, 0, -1.7f), new(x, 0, 1.7f), new(x * 1.25f, 2.6f, 2), new(x * 1.25f, 2.6f, -2));
+        }
+        mesh.Tint((point, _) => point.Y > 1 ? 0 : 1);
     }
 
     /// <summary>Hinged at x = 0, closed towards +x.</summary>
