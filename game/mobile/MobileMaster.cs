@@ -90,6 +90,9 @@ public sealed partial class MobileMaster : Component
     /// <summary>Fits the game scene to the phone, once it stands.</summary>
     public void ProcessGameScene() { }
 
+    /// <summary>The player has changed between finger and controller.</summary>
+    public void UpdateTouchMode() { }
+
     protected override void Awake()
     {
         if (instance.Exists())

@@ -8,6 +8,7 @@ public sealed partial class PowerupTriggerAnimController
         public PowerupScript? powerup;
         public RunModifierScript.Identifier runModifierCard = RunModifierScript.Identifier.undefined;
         public AnimationKind animationKind;
+        public MeshCopyCapsule? meshCopyCapsule;
 
         public enum AnimationKind
         {

@@ -37,4 +37,9 @@ public sealed partial class PowerupTriggerAnimController : Component
 
     /// <summary>Animations then rush by, without a sound.</summary>
     public static bool ShouldHide() => true;
+
+    /// <summary>Called by the animation at its points in time.</summary>
+    public void _AnimationMidwaySound() { }
+    public void _AnimationExitSound() { }
+    public void _AnimationEnd() { }
 }

@@ -26,4 +26,9 @@ public sealed partial class TerminalScript : Component
     public static PowerupScript? HoveredPowerupGet() => null;
     public TerminalPowerupState PowerupState_Get(PowerupScript? powerup) => default;
     public bool IsPowerupBuyable(PowerupScript.Identifier powerupIdentifier) => false;
+
+    /// <summary>Lends a charm's own model to the screen.</summary>
+    public void PowerupMesh_Steal(PowerupScript powerupScript, Transform targetParent, bool normalizeScale, float scaleMult) { }
+    public void PowerupMesh_Restore(PowerupScript powerupScript) { }
+    public void PowerupMeshes_RestoreAll() { }
 }
