@@ -5,6 +5,9 @@ namespace Quarnvale.Engine;
 /// </summary>
 public sealed record AnimationClip(string Name, float Length, Action<GameObject, float> Pose, bool Loop = false)
 {
-    /// <summary>What is called when the clip passes a time: each exactly once a run, in order, even when one frame passes several.</summary>
+    /// <summary>
+    /// What is called when the clip passes a time, in the order in which it stands here: each exactly once a run, even when one
+    /// frame passes several. Earlier times stand first.
+    /// </summary>
     public (float Time, Action<GameObject> Call)[] Events { get; init; } = [];
 }

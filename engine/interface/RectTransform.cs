@@ -65,15 +65,16 @@ public sealed class RectTransform : Transform
     /// <summary>Whether this rectangle, as the camera sees it, contains a point of its picture: (0, 0) lower left to (1, 1).</summary>
     public bool IsSeenAt(Camera camera, Vector2 point) => IsHitBy(camera.ViewportRay(point));
 
-    protected internal override Matrix4x4 LocalMatrix()
+    /// <summary><see cref="Transform.LocalPosition"/> adds to the anchored place; its z is the depth before the canvas.</summary>
+    protected override Vector3 LocalOrigin
     {
-        var place = base.LocalMatrix();
-        var point = anchoredPosition;
-        if (Parent is RectTransform parent)
-            point += parent.Corner + parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
-        // LocalPosition adds to the anchored place; its z is the depth before the canvas.
-        place.Translation += new Vector3(point, 0);
-        return place;
+        get
+        {
+            var point = anchoredPosition;
+            if (Parent is RectTransform parent)
+                point += parent.Corner + parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
+            return new(point, 0);
+        }
     }
 
     private void Change(ref Vector2 field, Vector2 value)

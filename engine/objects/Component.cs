@@ -81,9 +81,13 @@ public abstract class Component
     /// <summary>Never called on what never woke.</summary>
     protected virtual void OnDestroy() { }
 
-    /// <summary>A walking body entered this object's trigger box. Runs with the fixed steps.</summary>
+    /// <summary>
+    /// A walking body entered this object's trigger box, or this body entered one: <paramref name="other"/> is the collider
+    /// of the other side. Runs with the fixed steps, as do the next two.
+    /// </summary>
     protected virtual void OnTriggerEnter(Collider other) { }
 
+    /// <summary>In every fixed step that the body spends inside, the first one included.</summary>
     protected virtual void OnTriggerStay(Collider other) { }
 
     protected virtual void OnTriggerExit(Collider other) { }

@@ -5,9 +5,15 @@ public sealed class Body2D : Component
 {
     public Vector2 Velocity { get; set; }
 
+    /// <summary>Degrees a second about the z axis.</summary>
     public float AngularVelocity { get; set; }
 
+    /// <summary>Part of <see cref="Body.Gravity"/> that pulls it down.</summary>
     public float GravityScale { get; set; }
 
     public bool IsSimulated { get; set; } = true;
+
+    protected override void OnEnable() => Bodies.All2D.Add(this);
+
+    protected override void OnDisable() => Bodies.All2D.Remove(this);
 }

@@ -78,7 +78,7 @@ public class Transform
     public Vector3 Position
     {
         get => LocalToWorld.Translation;
-        set => LocalPosition = Parent is null ? value : Parent.InversePoint(value);
+        set => LocalPosition = (Parent is null ? value : Parent.InversePoint(value)) - LocalOrigin;
     }
 
     /// <summary>Angles in the world. Without a turned parent they read back as written, else pitch -90 to 90, yaw and roll 0 to 360.</summary>
@@ -126,6 +126,9 @@ public class Transform
             return ref localToWorld;
         }
     }
+
+    /// <summary>Where this object stands in its parent when its own position is zero.</summary>
+    protected virtual Vector3 LocalOrigin => default;
 
     private bool HasTurnedParent => Parent is not null && Parent.Rotation != Quaternion.Identity;
 
@@ -213,8 +216,15 @@ public class Transform
 
     internal void LeaveParent() => Link(null);
 
-    protected internal virtual Matrix4x4 LocalMatrix() =>
-        Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(localPosition);
+    internal Matrix4x4 LocalMatrix()
+    {
+        var matrix = Matrix4x4.CreateFromQuaternion(localRotation);
+        (matrix.M11, matrix.M12, matrix.M13) = (matrix.M11 * localScale.X, matrix.M12 * localScale.X, matrix.M13 * localScale.X);
+        (matrix.M21, matrix.M22, matrix.M23) = (matrix.M21 * localScale.Y, matrix.M22 * localScale.Y, matrix.M23 * localScale.Y);
+        (matrix.M31, matrix.M32, matrix.M33) = (matrix.M31 * localScale.Z, matrix.M32 * localScale.Z, matrix.M33 * localScale.Z);
+        matrix.Translation = localPosition + LocalOrigin;
+        return matrix;
+    }
 
     protected internal void MarkStale()
     {
