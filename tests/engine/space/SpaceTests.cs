@@ -79,7 +79,7 @@ public sealed class SpaceTests : EngineTest
         }
         Assert.Equal(2, body.Transform.Position.Y, 2);
         // Pushed straight at a slanted wall it goes along it, a post's radius before its face.
-        Assert.True(body.Transform.Position.X is > 4 and < 12);
+        Assert.True(body.Transform.Position.X is < -4 and > -12);
         var wall = Vector3.Transform(body.Transform.Position - new Vector3(0, 5, 6), Angles.ToRotation(new(0, -20, 0)));
         Assert.Equal(-1.5f, wall.Z, 2);
     }
