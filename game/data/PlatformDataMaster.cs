@@ -3,25 +3,9 @@ namespace Quarnvale;
 /// <summary>The only place where records become files. One save, one load and one deletion at a time, in the order of the calls.</summary>
 public sealed partial class PlatformDataMaster : Component
 {
-    static PlatformDataMaster() => StaticState.OnReset(() => instance = null);
-
     public static PlatformDataMaster? instance;
 
-    protected override void Awake()
-    {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
-        instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static PlatformDataMaster() => StaticState.OnReset(() => instance = null);
 
     public static Task<bool> Save(string path, string data) => Task.FromResult(false);
 
@@ -52,4 +36,20 @@ public sealed partial class PlatformDataMaster : Component
 
     /// <summary>Warns when the program ends in the middle of a save or a deletion.</summary>
     public static bool EndGameDataIsDoneCheck() => false;
+
+    protected override void Awake()
+    {
+        if (instance.Exists())
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -3,9 +3,16 @@ namespace Quarnvale;
 /// <summary>Holds the link to a live stream. Streaming isn't supported.</summary>
 public sealed class TwitchMaster : Component
 {
+    public static TwitchMaster? instance;
+
     static TwitchMaster() => StaticState.OnReset(() => instance = null);
 
-    public static TwitchMaster? instance;
+    public static bool IsTwitchSupported() => false;
+    public static bool IsLoggedInAndEnabled() => false;
+    public static string GetTwitchMenuString() => "";
+    public static void LogoutTwitch(bool menuCall) { }
+    public void GetAuthInformation() { }
+    public void UpdateAuthState() { }
 
     protected override void Awake()
     {
@@ -22,11 +29,4 @@ public sealed class TwitchMaster : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsTwitchSupported() => false;
-    public static bool IsLoggedInAndEnabled() => false;
-    public static string GetTwitchMenuString() => "";
-    public static void LogoutTwitch(bool menuCall) { }
-    public void GetAuthInformation() { }
-    public void UpdateAuthState() { }
 }

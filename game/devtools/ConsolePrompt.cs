@@ -9,9 +9,9 @@ public sealed partial class ConsolePrompt : Component
     /// <summary>The trapdoor warns before it opens.</summary>
     public static bool alarmAtTrapdoor;
 
-    static ConsolePrompt() => StaticState.OnReset(() => (instance, captureMode, alarmAtTrapdoor) = (null, false, false));
-
     public static ConsolePrompt? instance;
+
+    static ConsolePrompt() => StaticState.OnReset(() => (instance, captureMode, alarmAtTrapdoor) = (null, false, false));
 
     public static void Log(string logText, string prefixText) { }
     public static void LogWarning(string warningText, string prefixText) { }

@@ -16,6 +16,8 @@ public sealed partial class Controls : Component
     public const float MOUSE_INPUT_CHANGE_DEADZONE = 0.1f;
     public const float AXIS_REMAP_DEADZONE = 0.8f;
 
+    public static Controls? instance;
+
     static Controls() => StaticState.OnReset(() =>
     {
         instance = null;
@@ -24,8 +26,6 @@ public sealed partial class Controls : Component
         ResetMaps();
         ResetRemapping();
     });
-
-    public static Controls? instance;
 
     /// <summary>The maps are built and may be asked, saved and restored.</summary>
     public static bool systemReady { get; private set; }

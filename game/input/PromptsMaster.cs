@@ -34,25 +34,9 @@ public sealed class PromptsMaster : Component
 
     private static readonly Dictionary<string, string> Tags = [];
 
-    static PromptsMaster() => StaticState.OnReset(() => instance = null);
-
     public static PromptsMaster? instance;
 
-    protected override void Awake()
-    {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
-        instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static PromptsMaster() => StaticState.OnReset(() => instance = null);
 
     public static string GetSpriteName_Keyboard(Controls.KeyboardElement element) => KeyboardNames[(int)element];
     public static string GetSpriteName_Mouse(Controls.MouseElement element) => MouseNames[(int)element];
@@ -94,5 +78,21 @@ public sealed class PromptsMaster : Component
         if (!Tags.TryGetValue(name, out var tag))
             Tags[name] = tag = $"<sprite name=\"{name}\">";
         return tag;
+    }
+
+    protected override void Awake()
+    {
+        if (instance.Exists())
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
     }
 }

@@ -5,9 +5,9 @@ public sealed class VirtualCursors : Component
 {
     private static bool cursorSmartVisibility_EnableState = true;
 
-    static VirtualCursors() => StaticState.OnReset(() => (instance, cursorSmartVisibility_EnableState) = (null, true));
-
     public static VirtualCursors? instance;
+
+    static VirtualCursors() => StaticState.OnReset(() => (instance, cursorSmartVisibility_EnableState) = (null, true));
 
     protected override int UpdatePlace => Place.VirtualCursors;
 

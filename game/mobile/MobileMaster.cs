@@ -43,9 +43,9 @@ public sealed partial class MobileMaster : Component
     /// <summary>An ending chosen in the debug menu; -1: none.</summary>
     public int forceEnding = -1;
 
-    static MobileMaster() => StaticState.OnReset(() => (instance, DidLastUseTouchInput) = (null, false));
-
     public static MobileMaster? instance;
+
+    static MobileMaster() => StaticState.OnReset(() => (instance, DidLastUseTouchInput) = (null, false));
 
     /// <summary>The first player's last input was a finger.</summary>
     public static bool DidLastUseTouchInput { get; private set; }

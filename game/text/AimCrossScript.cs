@@ -5,9 +5,11 @@ public sealed class AimCrossScript : Component
 {
     public const bool USE_AS_CURSOR = true;
 
+    public static AimCrossScript? instance;
+
     static AimCrossScript() => StaticState.OnReset(() => instance = null);
 
-    public static AimCrossScript? instance;
+    public static bool IsEnabled() => false;
 
     protected override void Awake() => instance = this;
 
@@ -16,6 +18,4 @@ public sealed class AimCrossScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsEnabled() => false;
 }

@@ -6,22 +6,12 @@ public sealed partial class DialogueScript : Component
     public const int playerIndex = 0;
     public const float QUESTION_DELAY = 0.5f;
 
-    static DialogueScript() => StaticState.OnReset(() => instance = null);
-
     public static DialogueScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
-
     /// <summary>Every new dialogue clears both: set them after showing it.</summary>
-    public static AnswerCallback? onDialogueNext { get; set; }
+    public AnswerCallback? onDialogueNext, onDialogueClose;
 
-    public static AnswerCallback? onDialogueClose { get; set; }
+    static DialogueScript() => StaticState.OnReset(() => instance = null);
 
     protected override int UpdatePlace => Place.Dialogue;
 
@@ -45,4 +35,12 @@ public sealed partial class DialogueScript : Component
 
     /// <summary>Once: a dying player sees no other dialogue.</summary>
     public static void NextIsLegalDuringDeathCooldown() { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

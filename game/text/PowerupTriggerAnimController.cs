@@ -3,17 +3,9 @@ namespace Quarnvale;
 /// <summary>Shows, one after another, what charms and cards do: a copy flies into the middle of the screen.</summary>
 public sealed partial class PowerupTriggerAnimController : Component
 {
-    static PowerupTriggerAnimController() => StaticState.OnReset(() => instance = null);
-
     public static PowerupTriggerAnimController? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static PowerupTriggerAnimController() => StaticState.OnReset(() => instance = null);
 
     /// <summary>For one trigger each: both are emptied whenever nothing plays or waits.</summary>
     public PowerupEvent? OnAnimationStart, OnAnimationEnd;
@@ -42,4 +34,12 @@ public sealed partial class PowerupTriggerAnimController : Component
     public void _AnimationMidwaySound() { }
     public void _AnimationExitSound() { }
     public void _AnimationEnd() { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -6,9 +6,16 @@ public sealed partial class CardsInspectorScript : Component
     /// <summary>Hidden while the leaderboards lie over it.</summary>
     public GameObject? subHolder_4Leaderboards;
 
+    public static CardsInspectorScript? instance;
+
     static CardsInspectorScript() => StaticState.OnReset(() => instance = null);
 
-    public static CardsInspectorScript? instance;
+    public static void Open(string titleKeyString, string descrKeyString, PromptKind promptKind) { }
+    public static void Close() { }
+    public static void InspectCard_Set(CardScript? cardToInspect, bool cardIsHidden) { }
+    public static CardScript? InspectedCard_Get() => null;
+    public static bool IsEnabled() => false;
+    public static bool IsInspectingCard() => false;
 
     protected override void Awake() => instance = this;
 
@@ -17,11 +24,4 @@ public sealed partial class CardsInspectorScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static void Open(string titleKeyString, string descrKeyString, PromptKind promptKind) { }
-    public static void Close() { }
-    public static void InspectCard_Set(CardScript? cardToInspect, bool cardIsHidden) { }
-    public static CardScript? InspectedCard_Get() => null;
-    public static bool IsEnabled() => false;
-    public static bool IsInspectingCard() => false;
 }

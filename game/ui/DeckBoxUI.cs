@@ -3,17 +3,9 @@ namespace Quarnvale;
 /// <summary>The deck box: pick the card of the next run, or look at the collection.</summary>
 public sealed partial class DeckBoxUI : Component
 {
-    static DeckBoxUI() => StaticState.OnReset(() => instance = null);
-
     public static DeckBoxUI? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static DeckBoxUI() => StaticState.OnReset(() => instance = null);
 
     public static void Open(UiKind uiKind) { }
     public static void Close() { }
@@ -24,4 +16,12 @@ public sealed partial class DeckBoxUI : Component
 
     /// <summary>Moves the rest position of a trembling picture.</summary>
     public void SetShakeImageStartPosition(Image image, Vector2 startPosition) { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -3,17 +3,9 @@ namespace Quarnvale;
 /// <summary>Flashes and burning pictures over the slot machine's screen.</summary>
 public sealed class FlashScreenSlot : Component
 {
-    static FlashScreenSlot() => StaticState.OnReset(() => instance = null);
-
     public static FlashScreenSlot? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static FlashScreenSlot() => StaticState.OnReset(() => instance = null);
 
     public static FlashScreenSlot? Flash(Color c, float alpha, float alphaSpeed) => instance;
 
@@ -24,4 +16,12 @@ public sealed class FlashScreenSlot : Component
     public static void SetSecondTexture(Picture? texture, Vector2 textureSpeed) { }
     public static void Stop() { }
     public bool IsEnabled() => false;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -5,9 +5,9 @@ public sealed class InitializationScreenScript : Component
 {
     public Image? spinningWheel;
 
-    static InitializationScreenScript() => StaticState.OnReset(() => instance = null);
-
     public static InitializationScreenScript? instance;
+
+    static InitializationScreenScript() => StaticState.OnReset(() => instance = null);
 
     protected override void Awake()
     {

@@ -5,17 +5,9 @@ public sealed class InspectorScript : Component
 {
     public Image? textBackImage;
 
-    static InspectorScript() => StaticState.OnReset(() => instance = null);
-
     public static InspectorScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static InspectorScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => false;
     public static PowerupScript? CurrentlyInspectedPowerupGet() => null;
@@ -25,4 +17,12 @@ public sealed class InspectorScript : Component
 
     /// <summary>On phones: at full strength at once.</summary>
     public static void SkipInspectionTime() { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

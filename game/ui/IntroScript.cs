@@ -7,17 +7,9 @@ public sealed class IntroScript : Component
 
     public RawImage? developerVideoRawImage, publisherVideoRawImage;
 
-    static IntroScript() => StaticState.OnReset(() => instance = null);
-
     public static IntroScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static IntroScript() => StaticState.OnReset(() => instance = null);
 
     public void PromptsUpdate(Controls.InputActionMap? map) { }
 
@@ -25,5 +17,13 @@ public sealed class IntroScript : Component
         string title, string description, float inputDelay, float endDelay, bool isQuestion, Action? onYes, Action? onNo)
     {
         yield break;
+    }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
     }
 }

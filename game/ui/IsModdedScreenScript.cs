@@ -3,9 +3,12 @@ namespace Quarnvale;
 /// <summary>Says that the game was modified.</summary>
 public sealed class IsModdedScreenScript : Component
 {
+    public static IsModdedScreenScript? instance;
+
     static IsModdedScreenScript() => StaticState.OnReset(() => instance = null);
 
-    public static IsModdedScreenScript? instance;
+    public static void UpdateState() { }
+    public bool IsEnabled() => false;
 
     protected override void Awake() => instance = this;
 
@@ -14,7 +17,4 @@ public sealed class IsModdedScreenScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static void UpdateState() { }
-    public bool IsEnabled() => false;
 }

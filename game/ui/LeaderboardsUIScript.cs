@@ -9,17 +9,9 @@ public sealed partial class LeaderboardsUIScript : Component
     /// <summary>Set by the phone's layer.</summary>
     public LeaderboardTabsLayoutConfig? LeaderboardTabsNoPointerLayoutConfig, LeaderboardTabsPointerLayoutConfig;
 
-    static LeaderboardsUIScript() => StaticState.OnReset(() => instance = null);
-
     public static LeaderboardsUIScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static LeaderboardsUIScript() => StaticState.OnReset(() => instance = null);
 
     public static void Open() { }
     public static void Close() { }
@@ -28,4 +20,12 @@ public sealed partial class LeaderboardsUIScript : Component
     public void SetNativeLeaderboardsButtonSprite(Sprite? sprite) { }
     public void UpdateText() { }
     public void UpdateText_Prompts() { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

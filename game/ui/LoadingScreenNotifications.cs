@@ -6,9 +6,15 @@ public sealed class LoadingScreenNotifications : Component
     public const float NOTIFICATIONS_TIMER = 5;
     public const float NOTIFICATIONS_DELAY = 0.5f;
 
+    public static LoadingScreenNotifications? instance;
+
     static LoadingScreenNotifications() => StaticState.OnReset(() => instance = null);
 
-    public static LoadingScreenNotifications? instance;
+    public static void SetNotification(string translationKey) { }
+    public static void ClearNotifications() { }
+    public static bool LoadingShouldWait() => false;
+    public static bool HasNotifications() => LoadingShouldWait();
+    public static bool IsEnabled() => false;
 
     protected override void Awake() => instance = this;
 
@@ -17,10 +23,4 @@ public sealed class LoadingScreenNotifications : Component
         if (instance == this)
             instance = null;
     }
-
-    public static void SetNotification(string translationKey) { }
-    public static void ClearNotifications() { }
-    public static bool LoadingShouldWait() => false;
-    public static bool HasNotifications() => LoadingShouldWait();
-    public static bool IsEnabled() => false;
 }

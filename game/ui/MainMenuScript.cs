@@ -8,17 +8,9 @@ public sealed partial class MainMenuScript : Component
     /// <summary>The player has switched the dancing letters on or off.</summary>
     public Callback? onDyslexiaSettingChange;
 
-    static MainMenuScript() => StaticState.OnReset(() => instance = null);
-
     public static MainMenuScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static MainMenuScript() => StaticState.OnReset(() => instance = null);
 
     public static void Open() { }
 
@@ -37,4 +29,12 @@ public sealed partial class MainMenuScript : Component
     public bool CanMenuPerform(bool includeDelay) => false;
     public void LeftRightNavigationUpdate() { }
     public bool LeftRightNavigationHasBeenPressed() => false;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -7,9 +7,13 @@ public sealed partial class MemoScript : Component
     public const float TIME_LONG = 3;
     public const float TIME_LONG_LONG = 5;
 
+    public static MemoScript? instance;
+
     static MemoScript() => StaticState.OnReset(() => instance = null);
 
-    public static MemoScript? instance;
+    public static bool IsEnabled() => false;
+    public static void SetMessage(Message message, float time) { }
+    public static void Close(bool forceClose) { }
 
     protected override void Awake() => instance = this;
 
@@ -18,8 +22,4 @@ public sealed partial class MemoScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsEnabled() => false;
-    public static void SetMessage(Message message, float time) { }
-    public static void Close(bool forceClose) { }
 }

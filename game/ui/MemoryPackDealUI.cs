@@ -3,9 +3,14 @@ namespace Quarnvale;
 /// <summary>Packs of memory cards, offered for a deadline paid early.</summary>
 public sealed class MemoryPackDealUI : Component
 {
+    public static MemoryPackDealUI? instance;
+
     static MemoryPackDealUI() => StaticState.OnReset(() => instance = null);
 
-    public static MemoryPackDealUI? instance;
+    public static void DealPropose() { }
+    public static bool IsDealRunnning() => false;
+    public void Pack_Hide() { }
+    public void Pack_ShowCards() { }
 
     protected override void Awake() => instance = this;
 
@@ -14,9 +19,4 @@ public sealed class MemoryPackDealUI : Component
         if (instance == this)
             instance = null;
     }
-
-    public static void DealPropose() { }
-    public static bool IsDealRunnning() => false;
-    public void Pack_Hide() { }
-    public void Pack_ShowCards() { }
 }

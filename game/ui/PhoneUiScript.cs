@@ -3,17 +3,9 @@ namespace Quarnvale;
 /// <summary>A call: the receiver, the caller's words and the abilities he offers.</summary>
 public sealed class PhoneUiScript : Component
 {
-    static PhoneUiScript() => StaticState.OnReset(() => instance = null);
-
     public static PhoneUiScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static PhoneUiScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => false;
     public static void Open() { }
@@ -22,4 +14,12 @@ public sealed class PhoneUiScript : Component
 
     /// <summary>Works without the screen too.</summary>
     public static void AbilityPick(AbilityScript? ability) { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -5,9 +5,13 @@ public sealed partial class PosterScript : Component
 {
     public PosterKind posterKind;
 
+    public static PosterScript? instance;
+
     static PosterScript() => StaticState.OnReset(() => instance = null);
 
-    public static PosterScript? instance;
+    /// <summary>Rewrites the poster that was made last.</summary>
+    public static void Initialize() { }
+    public void RefreshText() { }
 
     protected override void Awake() => instance = this;
 
@@ -16,8 +20,4 @@ public sealed partial class PosterScript : Component
         if (instance == this)
             instance = null;
     }
-
-    /// <summary>Rewrites the poster that was made last.</summary>
-    public static void Initialize() { }
-    public void RefreshText() { }
 }

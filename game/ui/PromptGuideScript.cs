@@ -5,17 +5,9 @@ public sealed partial class PromptGuideScript : Component
 {
     private GuideType currentType = GuideType.Undefined;
 
-    static PromptGuideScript() => StaticState.OnReset(() => instance = null);
-
     public static PromptGuideScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static PromptGuideScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => false;
     public static void SetGuideType(GuideType type) { }
@@ -30,4 +22,12 @@ public sealed partial class PromptGuideScript : Component
     /// <summary>The phone's slow fade-in starts anew.</summary>
     public static void RefreshTimer() { }
     public void OnInputChange_ForceUpdate(Controls.InputActionMap? map) { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -3,9 +3,13 @@ namespace Quarnvale;
 /// <summary>Hold a key to die quickly and start anew.</summary>
 public sealed class QuickRestartUiScript : Component
 {
+    public static QuickRestartUiScript? instance;
+
     static QuickRestartUiScript() => StaticState.OnReset(() => instance = null);
 
-    public static QuickRestartUiScript? instance;
+    public static bool IsEnabled() => false;
+    public void TextUpdate() { }
+    public void ResetImageBar() { }
 
     protected override void Awake() => instance = this;
 
@@ -14,8 +18,4 @@ public sealed class QuickRestartUiScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsEnabled() => false;
-    public void TextUpdate() { }
-    public void ResetImageBar() { }
 }

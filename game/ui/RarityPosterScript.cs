@@ -3,9 +3,11 @@ namespace Quarnvale;
 /// <summary>The poster that explains how rare charms are.</summary>
 public sealed class RarityPosterScript : Component
 {
+    public static RarityPosterScript? instance;
+
     static RarityPosterScript() => StaticState.OnReset(() => instance = null);
 
-    public static RarityPosterScript? instance;
+    public void TranslateTexts() { }
 
     protected override void Awake() => instance = this;
 
@@ -14,6 +16,4 @@ public sealed class RarityPosterScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public void TranslateTexts() { }
 }

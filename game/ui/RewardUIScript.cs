@@ -3,9 +3,11 @@ namespace Quarnvale;
 /// <summary>The key that the player carries, turning in a corner.</summary>
 public sealed class RewardUIScript : Component
 {
+    public static RewardUIScript? instance;
+
     static RewardUIScript() => StaticState.OnReset(() => instance = null);
 
-    public static RewardUIScript? instance;
+    public static bool IsEnabled() => false;
 
     protected override void Awake() => instance = this;
 
@@ -14,6 +16,4 @@ public sealed class RewardUIScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsEnabled() => false;
 }

@@ -3,17 +3,9 @@ namespace Quarnvale;
 /// <summary>A small menu that pops up: a title and a few options.</summary>
 public sealed partial class ScreenMenuScript : Component
 {
-    static ScreenMenuScript() => StaticState.OnReset(() => instance = null);
-
     public static ScreenMenuScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static ScreenMenuScript() => StaticState.OnReset(() => instance = null);
 
     public int OptionsCountMax() => 0;
 
@@ -37,4 +29,12 @@ public sealed partial class ScreenMenuScript : Component
     public static void AudioClipsReset() { }
     public void BackAlphaSet(float a) { }
     public static float GetOptionsSpacing(float extraSpacing) => extraSpacing + 27.5f;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

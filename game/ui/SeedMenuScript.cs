@@ -7,9 +7,16 @@ public sealed class SeedMenuScript : Component
     public SeedMenuButton[] cypherButtonsInDecimalOrder = [];
     public SeedMenuButton? initialButton, okButton, backButton;
 
+    public static SeedMenuScript? instance;
+
     static SeedMenuScript() => StaticState.OnReset(() => instance = null);
 
-    public static SeedMenuScript? instance;
+    public static void Open() { }
+    public static void Close() { }
+    public static bool IsEnabled() => false;
+    public bool Back() => false;
+    public void ConfirmSeed() { }
+    public void TextUpdate() { }
 
     protected override void Awake() => instance = this;
 
@@ -18,11 +25,4 @@ public sealed class SeedMenuScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static void Open() { }
-    public static void Close() { }
-    public static bool IsEnabled() => false;
-    public bool Back() => false;
-    public void ConfirmSeed() { }
-    public void TextUpdate() { }
 }

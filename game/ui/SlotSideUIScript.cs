@@ -5,9 +5,15 @@ public sealed class SlotSideUIScript : Component
 {
     public const float ENABLE_TIME_DEFAULT = 3;
 
+    public static SlotSideUIScript? instance;
+
     static SlotSideUIScript() => StaticState.OnReset(() => instance = null);
 
-    public static SlotSideUIScript? instance;
+    public static void ShowTry() => SetEnableTime(ENABLE_TIME_DEFAULT);
+
+    /// <summary>Never shortens a longer time.</summary>
+    public static void SetEnableTime(float time) { }
+    public static bool IsEnabled() => false;
 
     protected override void Awake() => instance = this;
 
@@ -16,10 +22,4 @@ public sealed class SlotSideUIScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static void ShowTry() => SetEnableTime(ENABLE_TIME_DEFAULT);
-
-    /// <summary>Never shortens a longer time.</summary>
-    public static void SetEnableTime(float time) { }
-    public static bool IsEnabled() => false;
 }

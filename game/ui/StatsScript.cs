@@ -3,9 +3,14 @@ namespace Quarnvale;
 /// <summary>What became of the run.</summary>
 public sealed partial class StatsScript : Component
 {
+    public static StatsScript? instance;
+
     static StatsScript() => StaticState.OnReset(() => instance = null);
 
-    public static StatsScript? instance;
+    public static bool IsEnabled() => false;
+    public static void Open(ShowKind showKind) { }
+    public static void Close() { }
+    public void UpdateTextString() { }
 
     protected override void Awake() => instance = this;
 
@@ -14,9 +19,4 @@ public sealed partial class StatsScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsEnabled() => false;
-    public static void Open(ShowKind showKind) { }
-    public static void Close() { }
-    public void UpdateTextString() { }
 }

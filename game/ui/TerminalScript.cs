@@ -5,17 +5,9 @@ public sealed partial class TerminalScript : Component
 {
     public DiegeticMenuController? myMenuController;
 
-    static TerminalScript() => StaticState.OnReset(() => instance = null);
-
     public static TerminalScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static TerminalScript() => StaticState.OnReset(() => instance = null);
 
     public static void SetState(State state) { }
     public static void Initialize() { }
@@ -31,4 +23,12 @@ public sealed partial class TerminalScript : Component
     public void PowerupMesh_Steal(PowerupScript powerupScript, Transform targetParent, bool normalizeScale, float scaleMult) { }
     public void PowerupMesh_Restore(PowerupScript powerupScript) { }
     public void PowerupMeshes_RestoreAll() { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

@@ -5,9 +5,13 @@ public sealed partial class ToyPhoneScript : Component
 {
     public DiegeticMenuElement? myDiegeticMenuElement;
 
+    public static ToyPhoneScript? instance;
+
     static ToyPhoneScript() => StaticState.OnReset(() => instance = null);
 
-    public static ToyPhoneScript? instance;
+    /// <summary>Moves the phone into the menu that is in use.</summary>
+    public void MenuConnectionUpdate(MenuConnectionKind kind) { }
+    public void UpdateLabelText() { }
 
     protected override void Awake() => instance = this;
 
@@ -16,8 +20,4 @@ public sealed partial class ToyPhoneScript : Component
         if (instance == this)
             instance = null;
     }
-
-    /// <summary>Moves the phone into the menu that is in use.</summary>
-    public void MenuConnectionUpdate(MenuConnectionKind kind) { }
-    public void UpdateLabelText() { }
 }

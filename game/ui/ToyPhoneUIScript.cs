@@ -3,17 +3,9 @@ namespace Quarnvale;
 /// <summary>The pages of abilities that were taken in this run.</summary>
 public sealed class ToyPhoneUIScript : Component
 {
-    static ToyPhoneUIScript() => StaticState.OnReset(() => instance = null);
-
     public static ToyPhoneUIScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static ToyPhoneUIScript() => StaticState.OnReset(() => instance = null);
 
     public void PickUp() { }
     public void HangUp() { }
@@ -28,4 +20,12 @@ public sealed class ToyPhoneUIScript : Component
     public void ButtonRequest_Exit() { }
     public void ButtonRequest_PageNext() { }
     public void ButtonRequest_PagePrevious() { }
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }

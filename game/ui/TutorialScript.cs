@@ -3,9 +3,12 @@ namespace Quarnvale;
 /// <summary>The guided tour of the room.</summary>
 public sealed class TutorialScript : Component
 {
+    public static TutorialScript? instance;
+
     static TutorialScript() => StaticState.OnReset(() => instance = null);
 
-    public static TutorialScript? instance;
+    public static bool IsEnabled() => false;
+    public static void StartTutorial() { }
 
     protected override void Awake() => instance = this;
 
@@ -14,7 +17,4 @@ public sealed class TutorialScript : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsEnabled() => false;
-    public static void StartTutorial() { }
 }

@@ -3,9 +3,11 @@ namespace Quarnvale;
 /// <summary>The thing in the room that calls for a vote; hidden without a stream.</summary>
 public sealed class TwitchPollObject : Component
 {
+    public static TwitchPollObject? instance;
+
     static TwitchPollObject() => StaticState.OnReset(() => instance = null);
 
-    public static TwitchPollObject? instance;
+    public static bool IsEnabled() => false;
 
     protected override void Awake() => instance = this;
 
@@ -14,6 +16,4 @@ public sealed class TwitchPollObject : Component
         if (instance == this)
             instance = null;
     }
-
-    public static bool IsEnabled() => false;
 }

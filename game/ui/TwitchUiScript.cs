@@ -5,17 +5,9 @@ public sealed class TwitchUiScript : Component
 {
     public const int VOTE_TIME = 30;
 
-    static TwitchUiScript() => StaticState.OnReset(() => instance = null);
-
     public static TwitchUiScript? instance;
 
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
+    static TwitchUiScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => false;
     public static void Open(List<string> optionsKeys) { }
@@ -28,4 +20,12 @@ public sealed class TwitchUiScript : Component
 
     /// <returns>0 to 100.</returns>
     public int ChoicePercentageGet(int index) => 0;
+
+    protected override void Awake() => instance = this;
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
+    }
 }
