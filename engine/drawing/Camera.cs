@@ -10,7 +10,11 @@ public sealed class Camera : Component
 
     private float depth;
 
-    static Camera() => StaticState.OnReset(Drawing.Clear);
+    static Camera() => StaticState.OnReset(() =>
+    {
+        Drawing.Clear();
+        isUnsorted = false;
+    });
 
     /// <summary>All cameras that draw now, lowest depth first, equal ones in the order in which they were switched on.</summary>
     public static IReadOnlyList<Camera> All
