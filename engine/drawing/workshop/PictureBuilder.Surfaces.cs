@@ -62,7 +62,7 @@ public sealed partial class PictureBuilder
     {
         var (right, down) = ((x + 0.5f) / Width * 2 - 1, (y + 0.5f) / Height * 2 - 1);
         var light = MathF.Pow(Math.Max(0, 1 - MathF.Sqrt(right * right + down * down)), sharpness);
-        return new(light, light, light, light);
+        return Color.White.WithAlpha(light);
     });
 
     private float Patch(int x, int y, int patches, int layer) =>

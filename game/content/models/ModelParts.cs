@@ -4,13 +4,21 @@ namespace Quarnvale;
 public static class ModelParts
 {
     // Made once for all games of a process: a shape is the same every time.
-    private static readonly Dictionary<Action<MeshBuilder>, Mesh> Made = [];
+    private static readonly Dictionary<(Delegate Shape, int Piece), Mesh> Made = [];
 
     /// <summary>Hangs a child under a thing that shows a mesh. The shape may use nothing but its builder: it runs once only.</summary>
     public static GameObject Part(this GameObject thing, string name, Material material, Action<MeshBuilder> shape, Vector3 position = default)
     {
         var part = thing.Anchor(name, position);
-        part.Add(new MeshRenderer { Mesh = MeshOf(name, shape), Material = material });
+        part.Add(new MeshRenderer { Mesh = MeshOf(name, shape, 0, shape), Material = material });
+        return part;
+    }
+
+    /// <summary>The same for one of several pieces that one shape describes.</summary>
+    public static GameObject Part(this GameObject thing, string name, Material material, Action<MeshBuilder, int> shape, int piece)
+    {
+        var part = thing.Anchor($"{name} {piece}", Vector3.Zero);
+        part.Add(new MeshRenderer { Mesh = MeshOf(part.Name, shape, piece, mesh => shape(mesh, piece)), Material = material });
         return part;
     }
 
@@ -43,12 +51,12 @@ public static class ModelParts
         return thing;
     }
 
-    public static Mesh MeshOf(string name, Action<MeshBuilder> shape)
+    private static Mesh MeshOf(string name, Delegate key, int piece, Action<MeshBuilder> shape)
     {
-        if (Made.TryGetValue(shape, out var mesh))
+        if (Made.TryGetValue((key, piece), out var mesh))
             return mesh;
         var builder = new MeshBuilder();
         shape(builder);
-        return Made[shape] = builder.Build(name);
+        return Made[(key, piece)] = builder.Build(name);
     }
 }

@@ -17,7 +17,7 @@ public static class AtmBuilder
             .Paint(Palette.Brass[4], Palette.Brass[5]).Box(new(0, 0.14f, 0), new(0.44f, 0.16f, 0.32f), 0.05f), new(0.6f, 3.62f, -0.88f));
         atm.Anchor("Coin Tray", new(0, 2.35f, -1.1f));
         atm.Halo(Palette.Brass[3] * 0.3f, new(0, 4.9f, -1.15f), 3.8f, 4);
-        atm.Lamp(Palette.Brass[3], 1.5f, 6, new(0, 4.6f, -2.4f));
+        atm.Lamp(Palette.Brass[3], 1.2f, 6, new(0, 4.6f, -2.4f));
         return atm;
     }
 

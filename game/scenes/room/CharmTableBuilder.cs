@@ -17,7 +17,7 @@ public static class CharmTableBuilder
             charms.Anchor($"Charm {i}", Place(i));
         table.Anchor("Counter", new(0, 2.42f, -1.24f));
         table.Halo(Palette.Holy[2] * 0.3f, new(0, 4.9f, -1.3f), 6, 4);
-        table.Lamp(Palette.Holy[3], 1.3f, 6, new(0, 5.9f, -1.9f));
+        table.Lamp(Palette.Holy[3], 1.1f, 6, new(0, 5.9f, -1.9f));
         return table;
     }
 

@@ -9,7 +9,7 @@ public static class DoorBuilder
         frame.Part("Frame", Surfaces.Worn, Frame);
         frame.Part("Sign", Surfaces.Sign(Textures.ExitSign), static mesh => mesh.Panel(Vector3.Zero, 1.9f, 0.72f), new(0, 8.7f, -0.32f));
         frame.Halo(Palette.Blood[3] * 0.3f, new(0, 8.5f, -0.6f), 5, 3);
-        frame.Lamp(Palette.Blood[3], 1.3f, 6.5f, new(0, 7.9f, -1.7f));
+        frame.Lamp(Palette.Blood[3], 1.1f, 6.5f, new(0, 7.9f, -1.7f));
 
         var door = frame.Anchor("Porta", Vector3.Zero);
         door.Part("Leaf", Surfaces.Worn, Leaf);

@@ -18,7 +18,7 @@ public static class DrawersBuilder
             .Lathe(new(-1.25f, 5.12f, 0), [new(0.02f, 0), new(0.07f, 0.07f), new(0, 0.26f)], 5)
             .Lathe(new(-0.95f, 4.94f, 0.2f), [new(0.02f, 0), new(0.07f, 0.07f), new(0, 0.26f)], 5));
         cabinet.Halo(Palette.Brass[3] * 0.4f, new(-1.1f, 5.15f, -0.2f), 2.6f, 2.6f);
-        cabinet.Lamp(Palette.Brass[4], 1.3f, 6, new(-0.6f, 5.6f, -1.5f));
+        cabinet.Lamp(Palette.Brass[4], 1.1f, 6, new(-0.6f, 5.6f, -1.5f));
         return cabinet;
     }
 

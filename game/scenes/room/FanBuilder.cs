@@ -10,7 +10,7 @@ public static class FanBuilder
         fan.Part("Sky", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[1]).Panel(Vector3.Zero, 3, 3), new(0, 1.8f, 0.1f));
         fan.Part("Blades", Surfaces.Worn, Blades, new(0, 1.8f, -0.05f)).Add<FanBlades>();
         fan.Halo(Palette.Water[2] * 0.4f, new(0, 1.8f, -0.4f), 6, 6);
-        fan.Lamp(Palette.Water[2], 1, 7, new(0, 1.6f, -1.8f));
+        fan.Lamp(Palette.Water[2], 0.8f, 7, new(0, 1.6f, -1.8f));
         return fan;
     }
 

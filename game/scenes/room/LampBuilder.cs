@@ -9,15 +9,20 @@ public static class LampBuilder
         var lamp = new GameObject("Lamp");
         lamp.Add<LampScript>();
         lamp.Part("Shade", Surfaces.Worn, Shade, new(0, drop, 0));
-        lamp.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Ball(Vector3.Zero, 0.3f, 8), new(0, drop - 0.1f, 0));
+        lamp.Part("Bulb", Surfaces.Glowing, static mesh => mesh
+            .Paint(Palette.Brass[5]).Ball(Vector3.Zero, 0.3f, 8)
+            .Paint(Palette.Brass[3]).Cylinder(new(0, 0.24f, 0), 0.98f, 0.02f, 10), new(0, drop - 0.1f, 0));
         lamp.Part("Light Cone", Surfaces.Beam, Cone, new(0, drop, 0));
-        lamp.Lamp(Palette.Brass[5], 2.2f, 21, new(0, drop - 0.5f, 0));
+        // Only downwards: the ceiling stays black.
+        var light = lamp.Lamp(Palette.Brass[5], 2, 19, new(0, drop + 0.3f, 0));
+        light.SpotDegrees = 124;
+        light.Transform.LocalEulerAngles = new(90, 0, 0);
         return lamp;
     }
 
     /// <summary>Dust in the light.</summary>
     private static void Cone(MeshBuilder mesh) => mesh
-        .Paint(Palette.Brass[4] * 0.16f).Band(Vector3.Zero, new(3.4f, -7), new(1, 0), 12)
+        .Paint(Palette.Brass[4] * 0.09f).Band(Vector3.Zero, new(2.7f, -5.5f), new(1, 0), 12)
         .Tint((point, _) => point.Y < -1 ? 0 : 1);
 
     private static void Shade(MeshBuilder mesh)

@@ -6,7 +6,7 @@ public static class MonitorBuilder
     public static GameObject BuildDeadline()
     {
         var monitor = Monitor("Deadline Monitor", Surfaces.Screen);
-        monitor.Lamp(Palette.Brass[3], 0.9f, 5, new(0, 0.8f, -1.6f));
+        monitor.Lamp(Palette.Brass[3], 0.7f, 5, new(0, 0.8f, -1.6f));
         return monitor;
     }
 

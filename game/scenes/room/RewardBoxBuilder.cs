@@ -22,7 +22,7 @@ public static class RewardBoxBuilder
         alarm.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[2]).Cylinder(new(0, 0.16f, 0), 0.24f, 0.38f, 8, 0.1f));
 
         box.Halo(Palette.Brass[4] * 0.35f, new(0, 4.3f, -0.9f), 3.2f, 3.4f);
-        box.Lamp(Palette.Brass[5], 1.2f, 5, new(0, 4.6f, -1.6f));
+        box.Lamp(Palette.Brass[5], 1f, 5, new(0, 4.6f, -1.6f));
         return box;
     }
 

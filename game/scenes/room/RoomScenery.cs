@@ -36,7 +36,7 @@ public static class RoomScenery
     {
         Fog.Color = Color.Hex("06090b");
         (Fog.Start, Fog.End) = (12, 38);
-        Light.Ambient = new(0.13f, 0.16f, 0.21f);
+        (Light.Ambient, Light.AmbientBelow) = (new(0.07f, 0.09f, 0.13f), new(0.09f, 0.13f, 0.16f));
 
         var room = new GameObject("Room");
         room.Transform.Hang(ShellBuilder.Build()).Hang(TrapdoorBuilder.Build());

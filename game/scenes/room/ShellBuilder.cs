@@ -9,8 +9,12 @@ public static class ShellBuilder
     public static GameObject Build()
     {
         var shell = new GameObject("Shell");
-        shell.Part("Floor", Surfaces.Floor, Floor);
-        shell.Part("Walls", Surfaces.Walls, Walls);
+        // In pieces, since only a few lamps can shine on one.
+        for (var piece = 0; piece < 4; piece++)
+            shell.Part("Floor", Surfaces.Floor, Floor, piece);
+        for (var piece = 0; piece < 8; piece++)
+            shell.Part("Wall", Surfaces.Walls, Wall, piece);
+        shell.Part("Ceiling", Surfaces.Walls, Ceiling);
         shell.Part("Beams", Surfaces.Worn, Beams);
         shell.Part("Pipes", Surfaces.Worn, Pipes);
         for (var side = 0; side < 4; side++)
@@ -22,33 +26,36 @@ public static class ShellBuilder
         return shell;
     }
 
-    private static void Floor(MeshBuilder mesh)
+    /// <summary>A quarter each.</summary>
+    private static void Floor(MeshBuilder mesh, int piece)
     {
         mesh.TexturesPerUnit = 0.25f;
         var hole = RoomPlan.TrapdoorHalfWidth;
-        for (var x = -Half; x < Half; x++)
-            for (var z = -Half; z < Half; z++)
+        var (left, near) = (piece % 2 * Half - Half, piece / 2 * Half - Half);
+        for (var x = left; x < left + Half; x++)
+            for (var z = near; z < near + Half; z++)
                 if (x < -hole || x >= hole || z < -hole || z >= hole)
                     mesh.Face(new(x, -1, z), Color.White, new(x, 0, z), new(x, 0, z + 1), new(x + 1, 0, z + 1), new(x + 1, 0, z));
         mesh.Tint((point, _) => Corner(point) * Feet(point));
     }
 
-    private static void Walls(MeshBuilder mesh)
+    /// <summary>Half a wall each, round the room.</summary>
+    private static void Wall(MeshBuilder mesh, int piece)
     {
         mesh.TexturesPerUnit = 0.25f;
-        var (enamel, iron, ceiling) = (new Color(0.55f, 1.15f, 0.82f), new Color(0.72f, 0.8f, 0.9f), new Color(0.42f, 0.45f, 0.55f));
-        for (var side = 0; side < 4; side++)
-        {
-            mesh.At(Vector3.Zero, new(0, side * 90, 0));
-            for (var x = -Half; x < Half; x++)
-                for (var y = 0; y < RoomPlan.Ceiling; y++)
-                    mesh.Face(new(x, y, Half + 1), y < 4.5f ? enamel : iron, new(x, y, Half), new(x, y + 1, Half), new(x + 1, y + 1, Half), new(x + 1, y, Half));
-        }
-        mesh.At(Vector3.Zero);
-        for (var x = -Half; x < Half; x += 2)
-            for (var z = -Half; z < Half; z += 2)
-                mesh.Face(new(x, 99, z), ceiling, new(x, RoomPlan.Ceiling, z), new(x, RoomPlan.Ceiling, z + 2), new(x + 2, RoomPlan.Ceiling, z + 2), new(x + 2, RoomPlan.Ceiling, z));
-        mesh.Tint((point, normal) => normal.Y < -0.5f ? 1 : Corner(point) * (0.55f + 0.45f * Math.Clamp(point.Y / 2, 0, 1)));
+        var (enamel, iron) = (new Color(0.55f, 1.15f, 0.82f), new Color(0.72f, 0.8f, 0.9f));
+        mesh.At(Vector3.Zero, new(0, piece / 2 * 90, 0));
+        var left = piece % 2 * Half - Half;
+        for (var x = left; x < left + Half; x++)
+            for (var y = 0; y < RoomPlan.Ceiling; y++)
+                mesh.Face(new(x, y, Half + 1), y < 4.5f ? enamel : iron, new(x, y, Half), new(x, y + 1, Half), new(x + 1, y + 1, Half), new(x + 1, y, Half));
+        mesh.Tint((point, _) => Corner(point) * (0.55f + 0.45f * Math.Clamp(point.Y / 2, 0, 1)));
+    }
+
+    private static void Ceiling(MeshBuilder mesh)
+    {
+        mesh.TexturesPerUnit = 0.25f;
+        mesh.Face(new(0, 99, 0), new(0.42f, 0.45f, 0.55f), new(-Half, RoomPlan.Ceiling, -Half), new(-Half, RoomPlan.Ceiling, Half), new(Half, RoomPlan.Ceiling, Half), new(Half, RoomPlan.Ceiling, -Half));
     }
 
     private static void Beams(MeshBuilder mesh)

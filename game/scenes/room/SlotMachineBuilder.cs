@@ -25,7 +25,7 @@ public static class SlotMachineBuilder
         lever.Part("Knob", Surfaces.Worn, static mesh => mesh.Paint(Palette.Blood[3]).Ball(Vector3.Zero, 0.34f, 10), new(0, 2.35f, -0.25f));
 
         machine.Halo(Palette.Brass[3] * 0.35f, new(0, 5.9f, -1.45f), 7, 6.5f);
-        machine.Lamp(Palette.Brass[4], 1.9f, 9, new(0, 5.6f, -3.2f));
+        machine.Lamp(Palette.Brass[4], 1.5f, 9, new(0, 5.6f, -3.2f));
         return machine;
     }
 

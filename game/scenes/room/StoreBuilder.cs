@@ -16,7 +16,7 @@ public static class StoreBuilder
             Capsule(store, i);
         Restock(store);
         store.Halo(Palette.Water[2] * 0.4f, new(-0.4f, 4.4f, -1.1f), 6.5f, 4.2f);
-        store.Lamp(Palette.Water[3], 1.7f, 7, new(-0.4f, 4.9f, -2.3f));
+        store.Lamp(Palette.Water[3], 1.4f, 7, new(-0.4f, 4.9f, -2.3f));
         return store;
     }
 

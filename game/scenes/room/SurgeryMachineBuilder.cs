@@ -17,7 +17,7 @@ public static class SurgeryMachineBuilder
         machine.Anchor("Charm Right", new(0.45f, 2.85f, -0.6f));
         machine.Anchor("Result", new(0, 1.1f, -0.7f));
         machine.Halo(Palette.Blood[3] * 0.3f, new(0, 4.6f, -1), 4, 5);
-        machine.Lamp(Palette.Blood[3], 1.5f, 6, new(0, 4.4f, -1.9f));
+        machine.Lamp(Palette.Blood[3], 1.2f, 6, new(0, 4.4f, -1.9f));
         return machine;
     }
 

@@ -9,7 +9,7 @@ public static class TerminalBuilder
         terminal.Part("Body", Surfaces.Worn, Body);
         terminal.Part("Screen", Surfaces.Sign(Textures.Prompt), static mesh => mesh.Panel(Vector3.Zero, 1.6f, 1.2f), new(0, 4.55f, -0.63f));
         terminal.Halo(Palette.Enamel[4] * 0.35f, new(0, 4.5f, -0.9f), 4, 3.6f);
-        terminal.Lamp(Palette.Enamel[4], 1.4f, 6, new(0, 4.5f, -2));
+        terminal.Lamp(Palette.Enamel[4], 1.1f, 6, new(0, 4.5f, -2));
         return terminal;
     }
 

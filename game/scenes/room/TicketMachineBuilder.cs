@@ -11,7 +11,7 @@ public static class TicketMachineBuilder
         machine.Part("Slot Light", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[3]).Box(new(0, 3.78f, -0.72f), new(0.8f, 0.06f, 0.05f)));
         machine.Anchor("Tickets", new(0, 3.55f, -0.78f));
         machine.Halo(Palette.Water[3] * 0.3f, new(0, 4.6f, -0.9f), 2.6f, 2.8f);
-        machine.Lamp(Palette.Water[3], 1, 4.5f, new(0, 4.4f, -1.6f));
+        machine.Lamp(Palette.Water[3], 0.8f, 4.5f, new(0, 4.4f, -1.6f));
         return machine;
     }
 

@@ -9,7 +9,7 @@ public static class ToiletBuilder
         toilet.Part("Bowl", Surfaces.Worn, Bowl);
         toilet.Part("Water", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[2]).Cylinder(new(0, 1.62f, -0.35f), 0.46f, 0.03f, 10));
         toilet.Anchor("Sticker", new(0, 4.05f, 0.24f));
-        toilet.Lamp(Palette.Water[3], 0.9f, 5, new(0, 3.2f, -1.2f));
+        toilet.Lamp(Palette.Water[3], 0.7f, 5, new(0, 3.2f, -1.2f));
         return toilet;
     }
 
@@ -52,7 +52,7 @@ public static class ToiletBuilder
             .Paint(Palette.Blood[2]).Box(new(0, 0.36f, -0.04f), new(0.7f, 0.2f, 0.02f))
             .Paint(Palette.Iron[1]).Box(new(0, -0.12f, -0.04f), new(0.6f, 0.55f, 0.02f))
             .Paint(Palette.Bone[2]).Ball(new(0, -0.08f, -0.05f), new Vector3(0.18f, 0.2f, 0.03f), 8), new(0, 4, 0));
-        rack.Lamp(Palette.Brass[4], 0.7f, 3.5f, new(0, 4.9f, -1.2f));
+        rack.Lamp(Palette.Brass[4], 0.6f, 3.5f, new(0, 4.9f, -1.2f));
         return rack;
     }
 

@@ -15,7 +15,7 @@ public static class TrapdoorBuilder
         var leaves = trapdoor.Anchor("Leaves", Vector3.Zero);
         leaves.Part("Left Leaf", Surfaces.Worn, Leaf, new(-Half, 0, 0));
         leaves.Part("Right Leaf", Surfaces.Worn, Leaf, new(Half, 0, 0)).Transform.LocalEulerAngles = new(0, 180, 0);
-        trapdoor.Lamp(Palette.Water[3], 2.2f, 9, new(0, -3, 0));
+        trapdoor.Lamp(Palette.Water[3], 1.32f, 9, new(0, -3, 0));
         return trapdoor;
     }
 
