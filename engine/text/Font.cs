@@ -13,22 +13,26 @@ public sealed class Font
     private const int RangeLength = 5;
     private const char HollowBox = '\u25A1';
 
-    private readonly ReadOnlyMemory<byte> file;
+    private readonly Stream file;
     private readonly Range[] ranges;
     private readonly Dictionary<char, Glyph> glyphs = [];
 
-    public Font(string name, ReadOnlyMemory<byte> file)
+    /// <param name="file">Stays open: letters are read one by one, when they are first used.</param>
+    public Font(string name, Stream file)
     {
         (Name, this.file) = (name, file);
-        var data = file.Span;
-        if (data.Length < HeaderLength || !data[..4].SequenceEqual("PXF1"u8))
+        Span<byte> header = stackalloc byte[HeaderLength];
+        file.ReadExactly(header);
+        if (!header[..4].SequenceEqual("PXF1"u8))
             throw new InvalidDataException($"{name} is no font file.");
-        (Rows, Ascent, LineHeight) = (data[4], data[5], data[6]);
-        ranges = new Range[BinaryPrimitives.ReadUInt16LittleEndian(data[7..])];
-        var offset = HeaderLength + ranges.Length * RangeLength;
+        (Rows, Ascent, LineHeight) = (header[4], header[5], header[6]);
+        ranges = new Range[BinaryPrimitives.ReadUInt16LittleEndian(header[7..])];
+        var entries = new byte[ranges.Length * RangeLength];
+        file.ReadExactly(entries);
+        var offset = HeaderLength + entries.Length;
         for (var i = 0; i < ranges.Length; i++)
         {
-            var entry = data.Slice(HeaderLength + i * RangeLength, RangeLength);
+            var entry = entries.AsSpan(i * RangeLength, RangeLength);
             var first = BinaryPrimitives.ReadUInt16LittleEndian(entry);
             var count = BinaryPrimitives.ReadUInt16LittleEndian(entry[2..]);
             ranges[i] = new(first, count, Width: entry[4], offset);
@@ -50,7 +54,7 @@ public sealed class Font
     /// <summary>Narrow letters take less room than wide ones. Digits keep their width, so that numbers don't jump.</summary>
     public bool IsProportional { get; init; }
 
-    /// <summary>Further pixels between letters, and three times as many between words.</summary>
+    /// <summary>Further pixels between letters, and twice as many between words.</summary>
     public int LetterGap { get; init; }
 
     /// <summary>Rows of a letter's cell; accents and tails may reach beyond the line.</summary>
@@ -64,7 +68,7 @@ public sealed class Font
     {
         if (glyphs.TryGetValue(character, out var known))
             return known;
-        var glyph = FindOwnOrFallback(character) ?? FindOwnOrFallback(HollowBox) ?? new Glyph(' ', this, new byte[Rows], width: LineHeight / 2);
+        var glyph = FindOwnOrFallback(character) ?? FindOwnOrFallback(HollowBox) ?? new Glyph(' ', this, new uint[Rows], width: LineHeight / 2);
         glyphs[character] = glyph;
         return glyph;
     }
@@ -86,9 +90,22 @@ public sealed class Font
             else if (character >= range.First + range.Count)
                 low = middle + 1;
             else
-                return new(character, this, file.Slice(range.Offset + (character - range.First) * BytesPerLetter(range.Width), BytesPerLetter(range.Width)), range.Width);
+                return new(character, this, ReadRows(range, character), range.Width);
         }
         return null;
+    }
+
+    /// <summary>One number a row, the leftmost pixel in the highest bit.</summary>
+    private uint[] ReadRows(Range range, char character)
+    {
+        var bytesPerRow = BytesPerLetter(range.Width) / Rows;
+        var bytes = new byte[BytesPerLetter(range.Width)];
+        file.Position = range.Offset + (character - range.First) * bytes.Length;
+        file.ReadExactly(bytes);
+        var rows = new uint[Rows];
+        for (var i = 0; i < bytes.Length; i++)
+            rows[i / bytesPerRow] |= (uint)bytes[i] << (24 - 8 * (i % bytesPerRow));
+        return rows;
     }
 
     private int BytesPerLetter(int width) => (width + 7) / 8 * Rows;

@@ -3,19 +3,17 @@ namespace Quarnvale.Engine;
 /// <summary>One letter of a <see cref="Font"/>, in the font's own pixels.</summary>
 internal sealed class Glyph
 {
-    /// <summary>Rows from the top, each in whole bytes, the leftmost pixel in the highest bit.</summary>
-    private readonly ReadOnlyMemory<byte> bits;
-    private readonly int bytesPerRow;
+    /// <summary>From the top; the leftmost pixel is the highest bit.</summary>
+    private readonly uint[] rows;
 
-    internal Glyph(char character, Font font, ReadOnlyMemory<byte> bits, int width)
+    internal Glyph(char character, Font font, uint[] rows, int width)
     {
-        (Character, Font, this.bits) = (character, font, bits);
-        bytesPerRow = (width + 7) / 8;
-        FindInk(width);
+        (Character, Font, this.rows) = (character, font, rows);
+        FindInk();
         Advance = width;
         if (character == ' ')
         {
-            Advance = (font.IsProportional ? width * 3 / 4 : width) + 3 * font.LetterGap;
+            Advance = (font.IsProportional ? width * 3 / 4 : width) + 2 * font.LetterGap;
             return;
         }
         if (font.IsProportional && width <= font.LineHeight / 2 && HasInk && !char.IsAsciiDigit(character))
@@ -44,22 +42,21 @@ internal sealed class Glyph
     /// <summary>From the pen to the next letter's.</summary>
     internal int Advance { get; }
 
-    internal bool IsSet(int x, int y) => (bits.Span[y * bytesPerRow + x / 8] & (0x80 >> (x & 7))) != 0;
+    internal bool IsSet(int x, int y) => (rows[y] & (0x80000000 >> x)) != 0;
 
-    private void FindInk(int width)
+    private void FindInk()
     {
-        var (left, top) = (width, Font.Rows);
-        for (var y = 0; y < Font.Rows; y++)
+        var ink = 0u;
+        for (var y = 0; y < rows.Length; y++)
         {
-            for (var x = 0; x < width; x++)
-            {
-                if (!IsSet(x, y))
-                    continue;
-                (left, top) = (Math.Min(left, x), Math.Min(top, y));
-                (InkRight, InkBottom) = (Math.Max(InkRight, x + 1), y + 1);
-            }
+            if (rows[y] == 0)
+                continue;
+            if (ink == 0)
+                InkTop = y;
+            ink |= rows[y];
+            InkBottom = y + 1;
         }
-        if (HasInk)
-            (InkLeft, InkTop) = (left, top);
+        if (ink != 0)
+            (InkLeft, InkRight) = (BitOperations.LeadingZeroCount(ink), 32 - BitOperations.TrailingZeroCount(ink));
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quarnvale.Engine;
 
 /// <summary>
@@ -51,16 +53,18 @@ internal static class GlyphAtlas
         var bottom = (int)MathF.Ceiling((glyph.InkBottom - font.Ascent) * scale);
         var (width, height) = (right - left, bottom - top);
         MakeRoom(width, height);
-
+        // Strokes thinner than a pixel would be dim.
+        var brightness = 255 * Math.Clamp(1 / scale, 1, 1.5f);
         for (var row = 0; row < height; row++)
+        {
             for (var column = 0; column < width; column++)
             {
                 var fromX = (left + column) / scale - glyph.Offset;
                 var fromY = (top + row) / scale + font.Ascent;
-                var pixel = page!.Pixels.AsSpan(((y + row) * PageSize + x + column) * 4, 4);
-                pixel[..3].Fill(255);
-                pixel[3] = (byte)MathF.Round(255 * Coverage(glyph, fromX, fromY, 1 / scale));
+                var ink = scale == 1 ? (glyph.IsSet((int)fromX, (int)fromY) ? 1 : 0) : Coverage(glyph, fromX, fromY, 1 / scale);
+                page!.Pixels[((y + row) * PageSize + x + column) * 4 + 3] = (byte)Math.Min(255, brightness * ink);
             }
+        }
         page!.MarkChanged();
 
         var letter = new AtlasLetter
@@ -87,6 +91,8 @@ internal static class GlyphAtlas
         if (page is not null && y + rowHeight <= PageSize)
             return;
         page = new("letters", PageSize, PageSize) { Repeats = false };
+        // White everywhere, and only the letters visible.
+        MemoryMarshal.Cast<byte, uint>(page.Pixels.AsSpan()).Fill(0x00FFFFFF);
         (x, y, rowHeight) = (0, 0, height);
     }
 

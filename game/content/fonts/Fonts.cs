@@ -6,26 +6,18 @@ namespace Quarnvale;
 /// </summary>
 public static class Fonts
 {
-    private static readonly byte[] TextFile = Read("Text.pxf");
-
     /// <summary>Every character of every language.</summary>
-    public static readonly Font Text = new("Text", TextFile) { IsProportional = true };
+    public static readonly Font Text = new("Text", Open("Text.pxf")) { IsProportional = true };
 
     /// <summary>The same with wide gaps, for readers whose letters run together.</summary>
-    public static readonly Font TextSpaced = new("TextSpaced", TextFile) { LetterGap = 2 };
+    public static readonly Font TextSpaced = new("TextSpaced", Open("Text.pxf")) { IsProportional = true, LetterGap = 2 };
 
     /// <summary>Chinese characters in the shapes that Japanese readers expect, else <see cref="Text"/>.</summary>
-    public static readonly Font TextJapanese = new("TextJapanese", Read("TextJapanese.pxf")) { Fallback = Text };
+    public static readonly Font TextJapanese = new("TextJapanese", Open("TextJapanese.pxf")) { Fallback = Text };
 
     /// <summary>Stout letters for headings and numbers; what isn't Latin or Cyrillic comes from <see cref="Text"/>.</summary>
-    public static readonly Font Heading = new("Heading", Read("Heading.pxf")) { Fallback = Text };
+    public static readonly Font Heading = new("Heading", Open("Heading.pxf")) { Fallback = Text };
 
-    private static byte[] Read(string name)
-    {
-        using var stream = typeof(Fonts).Assembly.GetManifestResourceStream(name)
-            ?? throw new FileNotFoundException($"Fonts: {name} isn't part of the game.");
-        var file = new byte[stream.Length];
-        stream.ReadExactly(file);
-        return file;
-    }
+    private static Stream Open(string name) =>
+        typeof(Fonts).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"Fonts: {name} isn't part of the game.");
 }
