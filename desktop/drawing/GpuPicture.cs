@@ -20,7 +20,7 @@ internal sealed unsafe class GpuPicture
             picture.Uploaded = known = new();
         if (known.version != picture.Version)
             known.Upload(picture);
-        if (onMesh && !known.hasSmallOnes)
+        if ((onMesh || picture.IsSmooth) && !known.hasSmallOnes)
             known.MakeSmallOnes(picture);
         return known.texture;
     }
@@ -52,6 +52,6 @@ internal sealed unsafe class GpuPicture
             return;
         int count;
         Rlgl.GenTextureMipmaps(texture, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &count);
-        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_NEAREST);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, picture.IsSmooth ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_MIP_NEAREST);
     }
 }

@@ -14,6 +14,9 @@ public sealed class Picture(string name, int width, int height)
     /// <summary>Repeats beyond its edges instead of holding the last pixel.</summary>
     public bool Repeats { get; set; } = true;
 
+    /// <summary>Shown smaller than it is, it blends its pixels instead of leaving some out: for fine strokes, like letters.</summary>
+    public bool IsSmooth { get; init; }
+
     /// <summary>Grows when the pixels changed, so that the host uploads them anew.</summary>
     public int Version { get; private set; } = 1;
 

@@ -10,31 +10,34 @@ public sealed partial class QuadPainter
     {
         if (!glyph.HasInk)
             return;
-        var pixels = HasPixels ? size * place.M22 * PixelsPerUnit : 0;
-        var letter = GlyphAtlas.Find(glyph, pixels, out var enlarged);
+        if (!HasPixels)
+        {
+            RoomLetter(GlyphAtlas.FindForRoom(glyph), pen, size, isBold ? size / glyph.Font.LineHeight : 0, isItalic, material, color);
+            return;
+        }
+        var letter = GlyphAtlas.Find(glyph, size * place.M22 * PixelsPerUnit, out var enlarged);
         quads.Use(letter.Picture, null, material);
-        if (HasPixels)
-        {
-            var low = Round(ToPixels(ToCanvas(pen))) + new Vector2(letter.Left, letter.Bottom) * enlarged;
-            var high = low + new Vector2(letter.Width, letter.Height) * enlarged;
-            var step = enlarged / PixelsPerUnit;
-            var (min, max) = (FromPixels(low), FromPixels(high));
-            var (lowSlant, highSlant) = isItalic
-                ? (letter.Bottom * ItalicSlope * step, (letter.Bottom + letter.Height) * ItalicSlope * step)
-                : (0, 0);
-            Upright(min, max, lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
-            if (isBold)
-                Upright(min + new Vector2(step, 0), max + new Vector2(step, 0), lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
-        }
-        else
-        {
-            var step = size / letter.LineHeight;
-            var min = pen + new Vector2(letter.Left, letter.Bottom) * step;
-            var max = min + new Vector2(letter.Width, letter.Height) * step;
-            var (lowSlant, highSlant) = isItalic ? ((min.Y - pen.Y) * ItalicSlope, (max.Y - pen.Y) * ItalicSlope) : (0, 0);
-            Turned(min, max, lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
-            if (isBold)
-                Turned(min + new Vector2(step, 0), max + new Vector2(step, 0), lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
-        }
+        var low = Round(ToPixels(ToCanvas(pen))) + new Vector2(letter.Left, letter.Bottom) * enlarged;
+        var high = low + new Vector2(letter.Width, letter.Height) * enlarged;
+        var step = enlarged / PixelsPerUnit;
+        var (min, max) = (FromPixels(low), FromPixels(high));
+        var slope = isItalic ? ItalicSlope * step : 0;
+        var (lowSlant, highSlant) = (letter.Bottom * slope, (letter.Bottom + letter.Height) * slope);
+        Upright(min, max, lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
+        if (isBold)
+            Upright(min + new Vector2(step, 0), max + new Vector2(step, 0), lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
+    }
+
+    private void RoomLetter(AtlasLetter letter, Vector2 pen, float size, float boldness, bool isItalic, Material? material, Color color)
+    {
+        quads.Use(letter.Picture, null, material);
+        var step = size / letter.LineHeight;
+        var min = pen + new Vector2(letter.Left, letter.Bottom) * step;
+        var max = min + new Vector2(letter.Width, letter.Height) * step;
+        var slope = isItalic ? ItalicSlope : 0;
+        var (lowSlant, highSlant) = ((min.Y - pen.Y) * slope, (max.Y - pen.Y) * slope);
+        Turned(min, max, lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
+        if (boldness > 0)
+            Turned(min + new Vector2(boldness, 0), max + new Vector2(boldness, 0), lowSlant, highSlant, letter.UvMin, letter.UvMax, color);
     }
 }
