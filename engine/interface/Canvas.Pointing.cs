@@ -19,8 +19,9 @@ public sealed partial class Canvas
                     Try(canvas, float.MaxValue, 0, canvas.WindowRay(point));
                 continue;
             }
-            foreach (var camera in Camera.All)
+            for (var i = 0; i < Camera.All.Count; i++)
             {
+                var camera = Camera.All[i];
                 if (camera.Target != picture || (camera.CullingMask & (1u << canvas.GameObject.Layer)) == 0)
                     continue;
                 if (canvas.Where == Standing.AtCamera && canvas.Camera != camera)

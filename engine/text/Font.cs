@@ -63,6 +63,9 @@ public sealed class Font
     /// <summary>Rows of the cell above the line on which the letters stand.</summary>
     internal int Ascent { get; }
 
+    /// <summary>Whether this font or its fallbacks can show the letter.</summary>
+    public bool Has(char character) => FindOwnOrFallback(character) is not null;
+
     /// <summary>The letter in this font, else in its fallbacks, else a hollow box.</summary>
     internal Glyph Find(char character)
     {

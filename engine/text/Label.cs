@@ -141,7 +141,12 @@ public sealed partial class Label : Graphic
         ? rect.Size - new Vector2(margin.Left + margin.Right, margin.Top + margin.Bottom)
         : new(float.PositiveInfinity);
 
-    internal char CharacterAt(int letter) => markup.Letters[letter].Character;
+    /// <summary>A letter of the text without its tags; a sprite counts as one.</summary>
+    public char CharacterAt(int letter)
+    {
+        Read();
+        return markup.Letters[letter].Character;
+    }
 
     private void Rearrange<T>(ref T field, T value)
     {

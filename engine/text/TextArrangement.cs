@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Puts the letters of a text into lines.</summary>
+/// <summary>Puts the letters of a text into Lines.</summary>
 internal sealed class TextArrangement
 {
     /// <summary>Places of a tab, in heights of a line.</summary>
@@ -10,9 +10,7 @@ internal sealed class TextArrangement
     private const string NeverFirst = "、。，．：；？！）」』】〕》〉”’…・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
     private const string NeverLast = "（「『【〔《〈“‘([{";
 
-    private readonly List<TextLine> lines = [];
-
-    internal IReadOnlyList<TextLine> Lines => lines;
+    internal List<TextLine> Lines { get; } = [];
 
     /// <summary>What the lines cover.</summary>
     internal Vector2 Size { get; private set; }
@@ -24,7 +22,7 @@ internal sealed class TextArrangement
     /// <param name="width">Where lines break; infinity: only where the text says so.</param>
     internal void Arrange(Span<TextLetter> letters, float labelSize, float width)
     {
-        lines.Clear();
+        Lines.Clear();
         (Size, BreaksWords) = (Vector2.Zero, false);
         var (first, breakAt, x) = (0, 0, 0f);
         for (var i = 0; i < letters.Length; i++)
@@ -53,7 +51,7 @@ internal sealed class TextArrangement
             if (i + 1 < letters.Length && CanBreakBetween(letter.Character, letters[i + 1].Character))
                 breakAt = i + 1;
         }
-        if (first < letters.Length || lines.Count > 0)
+        if (first < letters.Length || Lines.Count > 0)
             Close(letters, first, letters.Length, labelSize);
     }
 
@@ -83,8 +81,8 @@ internal sealed class TextArrangement
         if (first == end)
             height = labelSize;
         for (var i = first; i < end; i++)
-            (letters[i].Baseline, letters[i].Line) = (Size.Y + ascent, lines.Count);
-        lines.Add(new(first, end, width, Size.Y, height));
+            (letters[i].Baseline, letters[i].Line) = (Size.Y + ascent, Lines.Count);
+        Lines.Add(new(first, end, width, Size.Y, height));
         Size = new(Math.Max(Size.X, width), Size.Y + height);
     }
 

@@ -1,0 +1,126 @@
+namespace Quarnvale.Tests;
+
+public sealed class LabelTests : EngineTest
+{
+    private const float Wide = 1000;
+
+    public LabelTests()
+    {
+        Font.Default = Fonts.Text;
+        TextSprites.Add(new("Horse Shoe", new("Horse Shoe", 32, 16)));
+    }
+
+    [Theory]
+    [InlineData("plain", "plain")]
+    [InlineData("<color=red>a<color=#00ff00>b</color>c</color>d", "abcd")]
+    [InlineData("<i><b>never closed", "never closed")]
+    [InlineData("</size></color>closed <s>only</s>", "closed only")]
+    [InlineData("<unknown>1 < 2 > 0</unknown>", "<unknown>1 < 2 > 0</unknown>")]
+    [InlineData("<color=nocolour><color=#12>x", "<color=nocolour><color=#12>x")]
+    [InlineData("<size=50%>a<size=1.5>b<size=oops>c", "ab<size=oops>c")]
+    [InlineData("<wave a=4>~</wave><wave>~", "~~")]
+    [InlineData("2 <sprite name=\"Horse Shoe\">!", "2 \uFFFC!")]
+    [InlineData("end <", "end <")]
+    public void Known_tags_vanish_and_all_else_stays(string text, string shown)
+    {
+        var label = Make(text);
+        var letters = Enumerable.Range(0, label.LetterCount).Select(label.CharacterAt);
+        Assert.Equal(shown, string.Concat(letters));
+    }
+
+    [Fact]
+    public void Sizes_are_true_in_the_call_that_set_the_text()
+    {
+        var label = Make("00000", size: 16);
+        Assert.Equal(new Vector2(40, 16), label.RenderedSize);
+        label.Text = "000\n<size=200%>0";
+        Assert.Equal(new Vector2(24, 48), label.RenderedSize);
+        label.Text = "<size=32>0<size=100%>0";
+        Assert.Equal(new Vector2(24, 32), label.RenderedSize);
+        label.FontSize = 0.16f;
+        label.Text = "0<sprite name=\"Horse Shoe\">";
+        Assert.Equal(0.08f + 0.32f, label.RenderedSize.X, 4);
+        label.Text = "";
+        Assert.Equal(Vector2.Zero, label.RenderedSize);
+    }
+
+    [Theory]
+    [InlineData("aaa bbb ccc", "aaa bbb |ccc")]
+    [InlineData("0123456789012", "01234567|89012")]
+    [InlineData("one\ntwo", "one\n|two")]
+    [InlineData("机器机器。机器", "机器机|器。机器")]
+    [InlineData("はいは「いい", "はいは|「いい")]
+    [InlineData("가나 다라", "가나 |다라")]
+    public void Lines_break_where_their_language_breaks_them(string text, string lines)
+    {
+        var label = Make(text, size: 16, width: 64);
+        var broken = new List<string>();
+        for (var i = 0; i < label.LetterCount; i++)
+        {
+            if (i > 0 && label.LetterRect(i).Max.Y < label.LetterRect(i - 1).Min.Y + 1)
+                broken.Add("|");
+            broken.Add(label.CharacterAt(i).ToString());
+        }
+        Assert.Equal(lines, string.Concat(broken));
+    }
+
+    [Fact]
+    public void Automatic_size_is_the_largest_that_fits_without_breaking_words()
+    {
+        var label = Make("0000 0000", width: 64, height: 100);
+        (label.AutoSize, label.MinFontSize, label.MaxFontSize) = (true, 2, 50);
+        Assert.Equal(32, label.RenderedFontSize, 1);
+        label.GameObject.Rect.SizeDelta = new(64, 30);
+        Assert.Equal(15, label.RenderedFontSize, 1);
+        label.MaxFontSize = 10;
+        Assert.Equal(10, label.RenderedFontSize);
+    }
+
+    [Fact]
+    public void Alignment_anchor_and_margin_place_the_text_in_its_rectangle()
+    {
+        var label = Make("00", size: 16, width: 100, height: 60);
+        Assert.Equal((new(-50, 14), new(-42, 30)), label.LetterRect(0));
+        (label.Alignment, label.Anchor) = (TextAlignment.Right, TextAnchor.Bottom);
+        label.Margin = new(0, 0, Right: 10, Bottom: 5);
+        Assert.Equal((new(24, -25), new(32, -9)), label.LetterRect(0));
+        Assert.Equal((0, 1, -1), (label.LetterAt(new(25, -20)), label.LetterAt(new(39, -20)), label.LetterAt(new(41, -20))));
+    }
+
+    [Fact]
+    public void No_break_spaces_show_as_spaces_and_every_script_has_letters()
+    {
+        Assert.Equal(Make("1 000").PreferredWidth, Make("1\u202F000").PreferredWidth);
+        Assert.Equal(Make("1 000").PreferredWidth, Make("1\u00A0000").PreferredWidth);
+        foreach (var font in new[] { Fonts.Text, Fonts.TextSpaced, Fonts.TextJapanese, Fonts.Heading })
+            foreach (var letter in "AéÄßñçãœЯщ漢语「あア한€—…«»№★→")
+                Assert.True(font.Has(letter), $"{font.Name}: {letter}");
+    }
+
+    [Fact]
+    public void Letters_appear_one_by_one_and_all_at_once_when_asked()
+    {
+        var label = Make("");
+        var player = label.GameObject.Add(new LetterPlayer { LettersPerSecond = 10 });
+        var heard = "";
+        player.LetterShown += letter => heard += letter;
+        World.Add(label.GameObject);
+
+        player.ShowText("<color=red>hello</color> you");
+        Assert.Equal((false, 0), (player.AllLettersShown, label.VisibleLetters));
+        Step(seconds: 0.31);
+        Assert.Equal("hel", heard);
+        player.ShowAll();
+        Assert.True(player.AllLettersShown);
+        player.UsesEffects = false;
+        player.ShowText("whole");
+        Assert.True(player.AllLettersShown);
+    }
+
+    private static Label Make(string text, float size = 16, float width = Wide, float height = 100)
+    {
+        var thing = GameObject.NewRect("label");
+        thing.Rect.SizeDelta = new(width, height);
+        return thing.Add(new Label { Text = text, FontSize = size });
+    }
+}
