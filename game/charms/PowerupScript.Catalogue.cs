@@ -1,0 +1,40 @@
+namespace Quarnvale;
+
+/// <content>
+/// Every charm that exists in a game scene, in the order of its making. Seeded draws go through lists in this order, so it is
+/// part of what a seed means.
+/// </content>
+public sealed partial class PowerupScript
+{
+    private const Identifier AnyCharm = Identifier.undefined;
+
+    private static CatalogueEntry[] Catalogue() =>
+        [.. Catalogue_Generic(), .. Catalogue_Families(), .. Catalogue_Callers(), .. Catalogue_Grafted()];
+
+    /// <param name="RerollChance">How often the store draws again: it also makes the rarity that is shown.</param>
+    /// <param name="Price">In thrisk tickets.</param>
+    private sealed record CatalogueEntry(Identifier Charm, Archetype Family, float RerollChance, int Price, string NameKey)
+    {
+        public string DescriptionKey { get; init; } = NameKey.Replace("_NAME_", "_DESCR_");
+
+        /// <summary>A charm without a mission is owned from the start.</summary>
+        public string UnlockMissionKey { get; init; } = UNLOCK_MISSION_NONE;
+
+        public bool IsInstant { get; init; }
+
+        public int MaxBuyTimes { get; init; } = MAX_BUY_TIMES_ENDLESS;
+
+        public PowerupEvent? OnEquip { get; init; }
+
+        public PowerupEvent? OnUnequip { get; init; }
+
+        public PowerupEvent? OnPutInDrawer { get; init; }
+
+        public PowerupEvent? OnThrowAway { get; init; }
+
+        /// <summary>What the grafting machine needs for it; none for charms that aren't grafted.</summary>
+        public Identifier[]? Recipe { get; init; }
+
+        public Category Category => Family == Archetype.skeleton ? Category.skeleton : Category.normal;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quarnvale;
+
+/// <content>Making the charms when the game scene starts, and putting those of a saved run back in their places.</content>
+public sealed partial class PowerupScript
+{
+    public static void InitializeAll(bool placePowerups, bool isNewGame) { }
+
+    public static PowerupScript? Spawn(Identifier identifier) => null;
+
+    public void Initialize(
+        Category category,
+        Identifier identifier,
+        Archetype archetype,
+        bool isInstantPowerup,
+        int maxBuyTimes,
+        float storeRerollChance,
+        int startingPrice,
+        BigInteger unlockPrice,
+        string nameKey,
+        string descriptionKey,
+        string unlockMissionKey,
+        PowerupEvent? onEquip,
+        PowerupEvent? onUnequip,
+        PowerupEvent? onPutInDrawer,
+        PowerupEvent? onThrowAway)
+    {
+    }
+
+    public void _Uninitialize() { }
+}

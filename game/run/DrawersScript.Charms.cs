@@ -1,0 +1,12 @@
+namespace Quarnvale;
+
+/// <content>Charms that get into the drawers by themselves.</content>
+public sealed partial class DrawersScript
+{
+    public static int RerollCharmsIntoDrawers() => 0;
+
+    public static int RerollARandomCharmInDrawer() => -1;
+
+    /// <summary>Into the first free drawer when the index is -1.</summary>
+    public PowerupScript? PutRandomCharmIntoDrawer(int desiredDrawerIndex) => null;
+}

@@ -1,0 +1,3 @@
+namespace Quarnvale;
+
+public sealed class FanScript : Component;

@@ -1,0 +1,6 @@
+namespace Quarnvale;
+
+public sealed class GiantNumberOnTheWall : Component
+{
+    public Label? text;
+}

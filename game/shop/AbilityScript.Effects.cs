@@ -1,0 +1,15 @@
+namespace Quarnvale;
+
+/// <content>Choosing the charms that an ability changes.</content>
+public sealed partial class AbilityScript
+{
+    // Filled anew by the effect that uses them.
+    private static readonly List<PowerupScript> _2fiTk0_StorePowerups = [];
+    private static readonly List<PowerupScript> _ModifyAllStoreCharmsMake1Free_StorePowerups = [];
+
+    public static PowerupScript? GetRandomCharmToModify_OnTableOrSlot() => null;
+
+    public static PowerupScript? GetRandomCharmToModify_InDrawers() => null;
+
+    public static void ApplyDeviousModifierToRandomCharmOnTable() { }
+}
