@@ -10,6 +10,8 @@ internal sealed class Figures(double seconds)
     private readonly List<double> drawings = [];
     private readonly List<double> frames = [];
     private double firstPicture;
+    private TimeSpan processorAtHalf;
+    private int framesAtHalf;
     private long begin = Stopwatch.GetTimestamp();
     private long stepped;
     private long bytes;
@@ -35,6 +37,8 @@ internal sealed class Figures(double seconds)
         if (firstPicture == 0)
             firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         frames.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+        if (framesAtHalf == 0 && Clock.UnscaledTime >= seconds / 2)
+            (framesAtHalf, processorAtHalf) = (frames.Count, Environment.CpuUsage.TotalTime);
         AreDone = Clock.UnscaledTime >= seconds;
         bytes = GC.GetAllocatedBytesForCurrentThread();
         begin = Stopwatch.GetTimestamp();
@@ -45,6 +49,7 @@ internal sealed class Figures(double seconds)
         Print("first picture", firstPicture, "s");
         Print("frame without drawing", Median(steps), "ms");
         Print("frame with drawing calls", Median(drawings), "ms");
+        Print("processor time of a frame, all cores", (Environment.CpuUsage.TotalTime - processorAtHalf).TotalMilliseconds / (frames.Count - framesAtHalf), "ms");
         Print("frames a second", 1000 / Median(frames), "1/s");
         Print("memory taken by the last frame", allocated, "bytes");
         Print("resident memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, "MB");

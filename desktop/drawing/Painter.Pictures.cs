@@ -6,11 +6,17 @@ internal sealed partial class Painter
 {
     private const int GlowDivision = 4;
 
+    /// <summary>How far red and blue part at the picture's edge, as a part of its size, at strength 1.</summary>
+    private const float MostParting = 0.02f;
+
+    /// <summary>What stays of the last picture in the next.</summary>
+    private const float TracePart = 0.35f;
+
     private readonly GpuProgram copy = new("copy");
     private readonly GpuProgram bright = new("bright");
     private readonly GpuProgram blur = new("blur");
     private readonly GpuProgram tubeScreen = new("tubescreen");
-    private readonly GpuProgram finish = NewFinish();
+    private readonly GpuProgram?[] finishes = new GpuProgram?[16];
 
     private readonly Mesh whole = new Mesh("whole picture")
     {
@@ -21,37 +27,56 @@ internal sealed partial class Painter
     private GpuTarget? glow;
     private GpuTarget? last;
 
-    private static GpuProgram NewFinish()
+    [Flags]
+    private enum Effects
     {
-        var program = new GpuProgram("finish");
+        None = 0,
+        Glow = 1,
+        Parting = 2,
+        Trace = 4,
+        Steps = 8,
+    }
+
+    /// <summary>All effects over a camera's finished picture, in one pass.</summary>
+    private void Finish(GpuTarget target, PostProcessing? processing, RetroEffect? retro)
+    {
+        var bloom = processing is { Bloom.Active: true } ? processing.Bloom.Intensity : 0;
+        var parting = processing is { ChromaticAberration.Active: true } ? processing.ChromaticAberration.Intensity : 0;
+        var hasTrace = processing is { MotionBlur.Active: true };
+        var colorDepth = retro is null ? 24 : retro.ColorDepth;
+        var effects = (bloom > 0 ? Effects.Glow : 0) | (parting > 0 ? Effects.Parting : 0) | (colorDepth < 24 ? Effects.Steps : 0);
+        if (hasTrace && Fits(last, target))
+            effects |= Effects.Trace;
+        if (effects != Effects.None)
+        {
+            BeginPictures();
+            if (bloom > 0)
+                DrawGlow(target);
+            item[0] = new(bloom, parting * MostParting, TracePart, Math.Max(1, MathF.Pow(2, colorDepth / 3f) - 1));
+            var before = target.Turn();
+            Bind(2, hasTrace && last is not null ? last.Texture : before);
+            Bind(1, bloom > 0 ? glow!.Texture : before);
+            Bind(0, before);
+            DrawWhole(finishes[(int)effects] ??= NewFinish(effects), 1);
+        }
+        if (hasTrace)
+            KeepTrace(target);
+    }
+
+    /// <summary>Each mix of effects has its own program: without a graphics card, what is switched off would still take time.</summary>
+    private static GpuProgram NewFinish(Effects effects)
+    {
+        var program = new GpuProgram("finish", effects.ToString().ToUpperInvariant().Split(", "));
         program.SetSlot("glow", 1);
         program.SetSlot("last", 2);
         return program;
     }
 
-    /// <summary>Bloom, parted colours and traces, all in one pass.</summary>
-    private void Finish(GpuTarget target, PostProcessing effects)
+    private void KeepTrace(GpuTarget target)
     {
-        var bloom = effects.Bloom.Active ? effects.Bloom.Intensity : 0;
-        var parting = effects.ChromaticAberration.Active ? effects.ChromaticAberration.Intensity : 0;
-        var hasTrace = effects.MotionBlur.Active;
-        if (bloom <= 0 && parting <= 0 && !hasTrace)
-            return;
         BeginPictures();
-        if (bloom > 0)
-            DrawGlow(target);
-        var isFirstTrace = hasTrace && !Fits(last, target);
-        if (isFirstTrace)
+        if (!Fits(last, target))
             last = New(last, target.Width, target.Height, isSmooth: false);
-
-        item[0] = new(bloom, parting * 0.02f, hasTrace && !isFirstTrace ? 0.35f : 0, 0);
-        var before = target.Turn();
-        Bind(2, hasTrace ? last!.Texture : before);
-        Bind(1, bloom > 0 ? glow!.Texture : before);
-        Bind(0, before);
-        DrawWhole(finish, 1);
-        if (!hasTrace)
-            return;
         last!.Bind();
         Bind(0, target.Texture);
         DrawWhole(copy, 1);

@@ -44,8 +44,7 @@ internal sealed partial class Painter
         SetFrame(camera);
         DrawMeshes(camera);
         DrawSeeThrough(isWindow: false);
-        if (camera.GameObject.Get<PostProcessing>() is { Enabled: true } effects)
-            Finish(target, effects);
+        Finish(target, Working(camera.GameObject.Get<PostProcessing>()), Working(camera.GameObject.Get<RetroEffect>()));
         if (camera.PictureHook is { } hook)
             Pass(target, hook);
     }
@@ -86,11 +85,10 @@ internal sealed partial class Painter
         var seen = list.ViewProjection * new Matrix4x4(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
         SetRows(frame, 0, seen);
         var isRoom = camera is { ClearsColor: true };
-        var retro = camera?.GameObject.Get<RetroEffect>() is { Enabled: true } found ? found : null;
-        var colorSteps = retro is { ColorDepth: < 24 } ? MathF.Pow(2, Math.Max(0, retro.ColorDepth) / 3f) - 1 : 0;
-        frame[4] = new(list.Eye, retro is { ColorDepth: < 24 } ? Math.Max(0.5f, colorSteps) : 0);
+        frame[4] = new(list.Eye, 0);
         frame[5] = new(Fog.Color.R, Fog.Color.G, Fog.Color.B, (float)(Clock.Time % 3600));
-        var step = 2 * (retro?.CornerStep ?? 0);
+        var retro = camera is null ? null : Working(camera.GameObject.Get<RetroEffect>());
+        var step = 2 * (retro is null ? 0 : retro.CornerStep);
         var aspect = camera is null ? 1 : camera.PixelWidth / (float)Math.Max(1, camera.PixelHeight);
         frame[6] = new(Fog.Start, isRoom ? 1 / Math.Max(0.01f, Fog.End - Fog.Start) : 0, step / aspect, step);
         pictureStep = 2f / 720;
@@ -116,6 +114,8 @@ internal sealed partial class Painter
         frame[row + 1].W = -rim * steepness;
         frame[row + 2] = new(-light.Transform.Forward, steepness);
     }
+
+    private static T? Working<T>(T? component) where T : Component => component is { Enabled: true } ? component : null;
 
     private static Vector4 Row(Color color) => new(color.R, color.G, color.B, color.A);
 

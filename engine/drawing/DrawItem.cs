@@ -9,6 +9,6 @@ public struct DrawItem
     public Outline? Outline;
     public Matrix4x4 Place;
 
-    /// <summary>The lamps that reach it, four bits each, lowest first; 0 ends the row.</summary>
+    /// <summary>One bit for each lamp of the list that reaches it.</summary>
     public uint Lights;
 }

@@ -6,9 +6,8 @@ namespace Quarnvale.Engine;
 /// </summary>
 public sealed class DrawList
 {
-    /// <summary>Lamps that one camera can show, and lamps that can shine on one thing.</summary>
-    public const int MostLights = 15;
-    public const int MostLightsOnOne = 6;
+    /// <summary>Lamps that one camera can show.</summary>
+    public const int MostLights = 24;
 
     private static long builds;
 
@@ -25,7 +24,7 @@ public sealed class DrawList
 
     public SortedItems SeeThrough { get; } = new();
 
-    /// <summary>Strongest first; the digits of <see cref="DrawItem.Lights"/> count them from 1.</summary>
+    /// <summary>Strongest first; the bits of <see cref="DrawItem.Lights"/> stand for them.</summary>
     public ReadOnlySpan<Light> Lights => lights.AsSpan(0, LightCount);
 
     public int LightCount { get; private set; }
@@ -176,15 +175,12 @@ public sealed class DrawList
     private uint LightsOn(Vector3 min, Vector3 max)
     {
         uint found = 0;
-        var count = 0;
-        for (var i = 0; i < LightCount && count < MostLightsOnOne; i++)
+        for (var i = 0; i < LightCount; i++)
         {
             var position = lights[i].Transform.Position;
             var distance = position - Vector3.Clamp(position, min, max);
-            if (distance.LengthSquared() >= lights[i].Range * lights[i].Range)
-                continue;
-            found |= (uint)(i + 1) << (4 * count);
-            count++;
+            if (distance.LengthSquared() < lights[i].Range * lights[i].Range)
+                found |= 1u << i;
         }
         return found;
     }

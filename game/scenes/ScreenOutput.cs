@@ -28,7 +28,7 @@ public static class ScreenOutput
             renderingBackgroundImage = backdrop,
             renderingRawImage = image,
             tateModeTransform = tate.Rect,
-            crtMaterial = new("CRT", "crt"),
+            crtMaterial = new("CRT", Material.TubeScreen),
         });
         return output;
     }

@@ -1,6 +1,6 @@
 // The edge round an outlined thing: the mesh pushed outwards by some pixels, in one colour.
 
-uniform vec4 frame[54];
+uniform vec4 frame[81];
 uniform vec4 item[9];
 
 #define CORNER_STEP frame[6].zw

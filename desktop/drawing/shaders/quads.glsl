@@ -1,6 +1,6 @@
 // Interface, texts, sprites, particles: a texture in a colour. In the room they have fog.
 
-uniform vec4 frame[54];
+uniform vec4 frame[81];
 uniform vec4 item[9];
 uniform sampler2D picture;
 
