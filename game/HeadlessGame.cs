@@ -26,7 +26,10 @@ public sealed class HeadlessGame : IDisposable
         Engine.Input.Devices = Input.Devices;
         Application.DataFolder = DataFolder;
         if (options.Seed is { } seed)
+        {
+            GameplayData.FreshSeed = seed;
             Chance.Seed(seed);
+        }
         if (options.Platform is { } platform)
             Game.Platform = platform;
         Scenes.PreparesInBackground = false;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quarnvale;
 
 /// <summary>Small helpers on types of the engine and the language: how numbers are shown and narrowed.</summary>
@@ -6,9 +8,16 @@ public static partial class ClassExtensions
     public const long E_NOTATION_THRESHOLD = 999_999_999_999;
     public const double E_NOTATION_THRESHOLD_AS_DOUBLE = E_NOTATION_THRESHOLD;
 
+    /// <summary>Above it the library's own formats, which work out every digit, take too long for a frame.</summary>
+    private const int SlowToPrintBits = 4096;
+
     /// <summary>In full with separators, or from a million millions on as a power of ten.</summary>
-    public static string ToStringSmart(this BigInteger number) =>
-        number.ToString(number > E_NOTATION_THRESHOLD || number < -E_NOTATION_THRESHOLD ? "E4" : "n0");
+    public static string ToStringSmart(this BigInteger number)
+    {
+        if (number.GetBitLength() > SlowToPrintBits)
+            return PowerOfTen(number);
+        return number.ToString(number > E_NOTATION_THRESHOLD || number < -E_NOTATION_THRESHOLD ? "E4" : "n0");
+    }
 
     public static string ToStringSmart(this double number, string defaultFormat, IFormatProvider formatProvider) =>
         number.ToString(Math.Abs(number) > E_NOTATION_THRESHOLD_AS_DOUBLE ? "E4" : defaultFormat, formatProvider);
@@ -18,4 +27,19 @@ public static partial class ClassExtensions
     public static long CastToLong(this BigInteger number) => (long)BigInteger.Clamp(number, long.MinValue, long.MaxValue);
 
     public static int CastToInt(this long number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue);
+
+    /// <summary>As "E4" writes it, but from the logarithm.</summary>
+    private static string PowerOfTen(BigInteger number)
+    {
+        var logarithm = BigInteger.Log10(BigInteger.Abs(number));
+        var exponent = Math.Floor(logarithm);
+        var digits = Math.Round(Math.Pow(10, logarithm - exponent), 4, MidpointRounding.AwayFromZero);
+        if (digits >= 10)
+        {
+            digits /= 10;
+            exponent++;
+        }
+        var format = NumberFormatInfo.CurrentInfo;
+        return $"{(number.Sign < 0 ? format.NegativeSign : "")}{digits.ToString("F4", format)}E{format.PositiveSign}{exponent:000}";
+    }
 }

@@ -111,9 +111,6 @@ public static partial class Data
         /// <summary>Right after it was read: repairs it and rebuilds what isn't stored.</summary>
         public void Loading_Prepare() { }
 
-        /// <summary>Drops the current run.</summary>
-        public void GameplayDataReset(bool transformSkeletonPieces) { }
-
         public bool GameplayDataIsEmpty() => !gameplayDataHasSession;
 
         /// <summary>The last run's ending left charms or a card for this one.</summary>

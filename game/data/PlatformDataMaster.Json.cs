@@ -1,30 +1,97 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
+
 namespace Quarnvale;
 
-/// <summary>Records as text, and enumeration values as the names of their members.</summary>
+/// <summary>
+/// Records as JSON text: fields by name, in declaration order. Properties are left out: some setters unlock charms. A run
+/// is constructed before it is filled, so that what a file lacks keeps its default; other records aren't, and what a file
+/// lacks is zero or nothing.
+/// </summary>
 public sealed partial class PlatformDataMaster
 {
-    public static string ToJson<T>(T obj) => "";
+    private static readonly JsonSerializerOptions RecordForm = new()
+    {
+        IncludeFields = true,
+        WriteIndented = true,
+        // Late in a run a pattern's value can outgrow its type; that must not cost the save.
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        Converters = { new ByteArrayAsNumbers() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutProperties, ConstructOnlyRuns } },
+    };
 
+    public static string ToJson<T>(T obj) where T : class => JsonSerializer.Serialize(obj, RecordForm);
+
+    /// <summary>Nothing for an empty text or a broken one; only the latter is an error, and only told.</summary>
     public static T? FromJsonExt<T>(string? json, out bool error, out string? errorMessage) where T : class
     {
         error = false;
         errorMessage = null;
-        return null;
+        if (string.IsNullOrEmpty(json))
+            return null;
+        try
+        {
+            return JsonSerializer.Deserialize<T>(json, RecordForm);
+        }
+        catch (JsonException failure)
+        {
+            error = true;
+            errorMessage = "PlatformDataMaster.FromJson(): error while parsing from json. Probably corrupted input? Error:\n" + failure.Message;
+            return null;
+        }
     }
 
-    /// <summary>A failure is logged.</summary>
-    public static T? FromJson<T>(string? json, out bool error) where T : class => FromJsonExt<T>(json, out error, out _);
-
-    public static string EnumEntryToString<T>(T enumEntry) where T : struct, Enum => enumEntry.ToString();
-    public static T EnumEntryFromString<T>(string? enumEntryString, T defaultValue) where T : struct, Enum => defaultValue;
-    public static string EnumListToString<T>(List<T> enumList, char separator) where T : struct, Enum => "";
-    public static string EnumArrayToString<T>(T[] enumArray, char separator) where T : struct, Enum => "";
-    public static List<T> EnumListFromString<T>(string? enumListString, char separator) where T : struct, Enum => [];
-    public static T[] EnumArrayFromString<T>(string? enumArrayString, char separator) where T : struct, Enum => [];
-
-    public static void EnumListFromString<T>(
-        string? enumListString, List<T> targetEnumList, bool affectListOnlyIfDataAvailable, char separator)
-        where T : struct, Enum
+    /// <summary>As <see cref="FromJsonExt"/>, and logs the error.</summary>
+    public static T? FromJson<T>(string? json, out bool error) where T : class
     {
+        var record = FromJsonExt<T>(json, out error, out var errorMessage);
+        if (errorMessage is not null)
+        {
+            if (PlatformMaster.PlatformIsComputer())
+                ConsolePrompt.LogError(errorMessage, "", 0);
+            Log.Error(errorMessage);
+        }
+        return record;
+    }
+
+    private static void LeaveOutProperties(JsonTypeInfo type)
+    {
+        for (var i = type.Properties.Count - 1; i >= 0; i--)
+        {
+            if (type.Properties[i].AttributeProvider is PropertyInfo)
+                type.Properties.RemoveAt(i);
+        }
+    }
+
+    private static void ConstructOnlyRuns(JsonTypeInfo type)
+    {
+        var isOfARun = type.Type == typeof(GameplayData) || type.Type.DeclaringType == typeof(GameplayData);
+        if (type.Kind == JsonTypeInfoKind.Object && !isOfARun)
+            type.CreateObject = () => RuntimeHelpers.GetUninitializedObject(type.Type);
+    }
+
+    /// <summary>The library's own form is a Base64 text.</summary>
+    private sealed class ByteArrayAsNumbers : JsonConverter<byte[]>
+    {
+        public override byte[] Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+        {
+            if (reader.TokenType != JsonTokenType.StartArray)
+                throw new JsonException("An array of bytes was expected.");
+            var bytes = new List<byte>();
+            while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
+                bytes.Add(reader.GetByte());
+            return [.. bytes];
+        }
+
+        public override void Write(Utf8JsonWriter writer, byte[] value, JsonSerializerOptions options)
+        {
+            writer.WriteStartArray();
+            foreach (var one in value)
+                writer.WriteNumberValue(one);
+            writer.WriteEndArray();
+        }
     }
 }

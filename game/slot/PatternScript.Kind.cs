@@ -1,7 +1,8 @@
 namespace Quarnvale;
 
-public sealed partial class PatternScript
+public static partial class PatternScript
 {
+    /// <summary>The shapes of equal symbols that pay. Saved by name.</summary>
     public enum Kind
     {
         undefined = -1,

@@ -1,0 +1,14 @@
+namespace Quarnvale;
+
+public sealed partial class GameplayData
+{
+    /// <summary>Luck that fades spin by spin. Free while it has no tag.</summary>
+    public sealed class ExtraLuckEntry
+    {
+        public string? tag;
+        public float luck;
+        public float luckMax;
+        public int spinsLeft;
+        public int spinsLeftMax;
+    }
+}

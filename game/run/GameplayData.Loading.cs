@@ -1,0 +1,148 @@
+namespace Quarnvale;
+
+/// <summary>After a load: live values back from what was written, and repair of what an older or damaged save got wrong.</summary>
+public sealed partial class GameplayData
+{
+    /// <summary>The number that the bytes spell, lowest first; the default if there are none.</summary>
+    public static BigInteger BigIntegerFromByteArray(byte[]? byteArray, BigInteger defaultValue) =>
+        byteArray is { Length: > 0 } ? new BigInteger(byteArray) : defaultValue;
+
+    /// <summary>Once, before anything else reads the loaded run.</summary>
+    public void Load_Format()
+    {
+        RngEnsure(resetForNewGame: false);
+        equippedPowerups = Repaired(equippedPowerups, EquippedSlots, null, nameof(equippedPowerups));
+        equippedPowerups_Skeleton = Repaired(equippedPowerups_Skeleton, SkeletonSlots, null, nameof(equippedPowerups_Skeleton));
+        drawerPowerups = Repaired(drawerPowerups, DrawerSlots, null, nameof(drawerPowerups));
+
+        _PowerupsData_RestoreFromSerialization();
+        _PowerupsSpecific_RestoreFromSerialization();
+        GraftCharms_RestoreFromSerialization();
+
+        if (storePowerups is not { Length: StoreSlots })
+        {
+            Log.Error("GameplayData.Load_Format() - storePowerups array size is not correct!");
+            storePowerups = Resized(storePowerups, StoreSlots, null);
+        }
+        temporaryDiscountPerSlot = Repaired(temporaryDiscountPerSlot, StoreSlots, 0, nameof(temporaryDiscountPerSlot));
+        _storeRestockExtraCost = BigIntegerFromByteArray(_storeRestockExtraCost_ByteArray, 0);
+
+        _Coins_RestoreFromSerialization();
+        _Debt_RestoreFromSerialization();
+        _Symbols_RestoreFromSerialization();
+        _Patterns_RestoreFromSerialization();
+        _ExtraLuckEnsureArray(this);
+        _Phone_RestoreFromSerialization();
+        RunModifiers_LoadFormat();
+        _Ending_RestoreFromSerialization();
+        _GameStats_RestoreFromSerialization();
+    }
+
+    private void _PowerupsData_RestoreFromSerialization() => _EnsurePowerupDataArray(this);
+
+    private void _PowerupsSpecific_RestoreFromSerialization()
+    {
+        _powerupTarotDeck_Reward = BigIntegerFromByteArray(_powerupTarotDeck_Reward_ByteArray, 0);
+        _powerupPoopBeetle_SymbolsIncreaserMult = BigIntegerFromByteArray(_powerupPoopBeetle_SymbolsIncreasetMultByteArray, 0);
+        _powerupCalendar_SymbolsIncreaserMult = BigIntegerFromByteArray(_powerupCalendar_SymbolsIncreaserMultByteArray, 0);
+        _powerupHoleCircle_CharmIdentifier =
+            PlatformDataMaster.EnumEntryFromString(_powerupHoleCircle_CharmStr, PowerupScript.Identifier.undefined);
+        _powerupHoleRomboid_CharmIdentifier =
+            PlatformDataMaster.EnumEntryFromString(_powerupHoleRomboid_CharmStr, PowerupScript.Identifier.undefined);
+        _powerupHoleCross_AbilityIdentifier =
+            PlatformDataMaster.EnumEntryFromString(_powerupHoleCross_AbilityStr, AbilityScript.Identifier.undefined);
+        jimboAbilities_Selected = PlatformDataMaster.EnumListFromString<JimboAbility>(jimboAbilities_Selected_Str, NameSeparator);
+        Powerup_GigaMushroom_SerializationRestore();
+        PowerupPareidoliaArrayEnsure();
+        _powerupLimbo_PercIncr = BigIntegerFromByteArray(_powerupLimbo_PercIncr_AsBytes, 100);
+        _powerupManglev_Mult = BigIntegerFromByteArray(_powerupManglev_Mult_AsBytes, 1);
+        _powerupPokerDeck_Mult = BigIntegerFromByteArray(_powerupPokerDeck_Mult_AsBytes, 1);
+        _powerupExoticMatter_DeadlineMult = BigIntegerFromByteArray(_powerupExoticMatter_DeadlineMult_AsBytes, 1);
+        _powerupResurrection_PowerupsToRestock =
+            PlatformDataMaster.EnumListFromString<PowerupScript.Identifier>(_powerupResurrection_ListOfCharmsToRespawn, NameSeparator);
+    }
+
+    private void GraftCharms_RestoreFromSerialization()
+    {
+        graftCost = BigIntegerFromByteArray(graftCost_Bytes, GRAFT_COST_DEFAULT);
+        lastSurgeryCharmsMaterials = Repaired(
+            lastSurgeryCharmsMaterials, GraftMaterialSlots, PowerupScript.Identifier.undefined, nameof(lastSurgeryCharmsMaterials));
+    }
+
+    private void _Coins_RestoreFromSerialization()
+    {
+        coins = BigIntegerFromByteArray(coins_ByteArray, COINS_INITIAL);
+        depositedCoins = BigIntegerFromByteArray(depositedCoins_ByteArray, COINS_DEPOSITED_INITIAL);
+        interestEarned = BigIntegerFromByteArray(interestEarned_ByteArray, COINS_INTEREST_EARNED_INITIAL);
+        roundEarnedCoins = BigIntegerFromByteArray(roundEarnedCoins_ByteArray, 0);
+    }
+
+    private void _Debt_RestoreFromSerialization()
+    {
+        debtIndex = BigIntegerFromByteArray(debtIndex_ByteArray, DEBT_INDEX_DEFAULT);
+        debtOutOfRangeMult = BigIntegerFromByteArray(debtOutOfRangeMult_ByteArray, DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT);
+    }
+
+    private void _Symbols_RestoreFromSerialization()
+    {
+        RestoreKinds(symbolsAvailable, symbolsAvailable_AsString, SymbolScript.Kind.undefined, SymbolScript.Kind.count);
+        foreach (var symbol in _EnsureSymbolsArray(this))
+            symbol.extraValue = BigIntegerFromByteArray(symbol.extraValue_ByteArray, SYMBOL_COINS_EXTRA_VALUE_DEFAULT);
+        allSymbolsMultiplier = BigIntegerFromByteArray(allSymbolsMultiplier_ByteArray, ALL_SYMBOLS_MULTIPLIER_DEFAULT);
+    }
+
+    private void _Patterns_RestoreFromSerialization()
+    {
+        RestoreKinds(patternsAvailable, patternsAvailable_AsString, PatternScript.Kind.undefined, PatternScript.Kind.count);
+        _EnsurePatternsArray(this);
+        allPatternsMultiplier = BigIntegerFromByteArray(allPatternsMultiplier_ByteArray, ALL_PATTERNS_MULTIPLIER_DEFAULT);
+        _sixSixSix_CoinsLostTotal = BigIntegerFromByteArray(_sixSixSix_CoinsLostTotal_ByteArray, 0);
+    }
+
+    private void _Phone_RestoreFromSerialization()
+    {
+        phoneAbilitiesPickHistory =
+            PlatformDataMaster.EnumListFromString<AbilityScript.Identifier>(phoneAbilitiesPickHistory_AsString, NameSeparator);
+        _phone_AbilitiesToPick =
+            PlatformDataMaster.EnumListFromString<AbilityScript.Identifier>(_phone_AbilitiesToPick_String, NameSeparator);
+        nineNineNine_TotalRewardEarned = BigIntegerFromByteArray(nineNineNine_TotalRewardEarned_ByteArray, 0);
+    }
+
+    private void RunModifiers_LoadFormat() => runModifierPicked = RealCard(
+        PlatformDataMaster.EnumEntryFromString(runModifierPicked_AsString, RunModifierScript.Identifier.defaultModifier));
+
+    // Two defaults that differ from those of a new run: a save without these bytes knows no such deadline and no coins.
+    private void _Ending_RestoreFromSerialization() => rewardBoxDebtIndex = BigIntegerFromByteArray(rewardBoxDebtIndex_ByteArray, -1);
+
+    private void _GameStats_RestoreFromSerialization() => stats_CoinsEarned = BigIntegerFromByteArray(stats_CoinsEarned_ByteArray, 0);
+
+    /// <summary>Refills the list from its saved names, leaving out what no longer names a kind. Without names it stays.</summary>
+    private static void RestoreKinds<T>(List<T> kinds, string?[]? names, T undefined, T count) where T : struct, Enum
+    {
+        if (names is not { Length: > 0 })
+            return;
+        kinds.Clear();
+        foreach (var name in names)
+        {
+            var kind = PlatformDataMaster.EnumEntryFromString(name, undefined);
+            if (Enum.IsDefined(kind) && !kind.Equals(undefined) && !kind.Equals(count))
+                kinds.Add(kind);
+        }
+    }
+
+    private static T[] Repaired<T>(T[]? saved, int length, T filler, string name)
+    {
+        if (saved?.Length == length)
+            return saved;
+        Log.Warning($"GameplayData.Load_Format() - {name} array size is not correct! Has the game been updated?");
+        return Resized(saved, length, filler);
+    }
+
+    private static T[] Resized<T>(T[]? saved, int length, T filler)
+    {
+        var array = new T[length];
+        Array.Fill(array, filler);
+        saved.AsSpan(0, Math.Min(saved?.Length ?? 0, length)).CopyTo(array);
+        return array;
+    }
+}

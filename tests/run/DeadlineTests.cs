@@ -1,0 +1,94 @@
+namespace Quarnvale.Tests;
+
+public sealed class DeadlineTests : IDisposable
+{
+    private readonly Run run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Theory]
+    [InlineData(RunModifierScript.Identifier.defaultModifier, 3)]
+    [InlineData(RunModifierScript.Identifier.smallRoundsMoreRounds, 7)]
+    [InlineData(RunModifierScript.Identifier.oneRoundPerDeadline, 1)]
+    public void RoundsLeadFromDeadlineToDeadline(RunModifierScript.Identifier card, int nextRounds)
+    {
+        run.Record.runModifierPicked = card;
+        GameplayData.RoundDeadlineTrail_Increment();
+        Assert.Equal((2, 1, 3), Rounds());
+
+        // Paid early: the trail jumps to the deadline.
+        GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundOfDeadlineGet());
+        GameplayData.DeadlineRoundsIncrement();
+        GameplayData.RoundDeadlineTrail_AtDeadlineBegin_CheckpointSet();
+        Assert.Equal((nextRounds, 0, nextRounds), Rounds());
+
+        static (int, int, int) Rounds() => (
+            GameplayData.RoundsLeftToDeadline(), GameplayData.RoundsOfDeadline_PlayedGet(), GameplayData.RoundsOfDeadline_TotalGet());
+    }
+
+    [Fact]
+    public void SpecialCallsCountUntilAnEvilAbilityIsTaken()
+    {
+        run.Record._phone_SpecialCalls_Counter = 4;
+        Assert.Equal(3, GameplayData.Phone_Ignored666CallsLevel_DefineAndReturn());
+        Assert.Equal(4, GameplayData.Phone_Ignored666CallsLevel_JustGet());
+        Assert.True(GameplayData.NineNineNine_IsTime());
+        run.Record._phone_EvilCallsPicked_Counter = 1;
+        Assert.Equal(0, GameplayData.Phone_Ignored666CallsLevel_DefineAndReturn());
+        Assert.False(GameplayData.NineNineNine_IsTime());
+    }
+
+    [Fact]
+    public void PlayingAPlainCardUsesUpACopy()
+    {
+        const RunModifierScript.Identifier Card = RunModifierScript.Identifier.headStart;
+        Data.GameData.RunModifier_OwnedCount_Set(Card, 2);
+        GameplayData.RunModifier_SetCurrent(Card, setByPlayer: true);
+        GameplayData.RunModifier_SetCurrent(Card, setByPlayer: false);
+        Assert.Equal((1, 1), (Data.GameData.RunModifier_OwnedCount_Get(Card), Data.GameData.RunModifier_PlayedTimes_Get(Card)));
+        Assert.Equal(["Warning: Seems like you already set a run modifier. Are you testing stuff?"], run.Logged);
+
+        GameplayData.RunModifier_SetCurrent(RunModifierScript.Identifier.defaultModifier, setByPlayer: true);
+        Assert.Equal(-1, Data.GameData.RunModifier_OwnedCount_Get(RunModifierScript.Identifier.defaultModifier));
+    }
+
+    [Fact]
+    public void TheRewardWaitsForOpenDrawersAndTheSkeleton()
+    {
+        // No drawer is open without a room.
+        Assert.Equal(4, GameplayData.GetRewardBoxDebtIndex());
+        Assert.Equal(RewardBoxScript.RewardKind.DrawerKey0, GameplayData.RewardKind);
+        Assert.False(GameplayData.RewardTimeToShowAmmount());
+        GameplayData.DebtIndexSet(5);
+        Assert.True(GameplayData.WinConditionAlreadyAchieved());
+        Assert.False(GameplayData.IsInVictoryCondition());
+        GameplayData.RewardBoxSetOpened();
+        GameplayData.RewardBoxPickupPrize();
+        GameplayData.PrizeWasUsedSet();
+        Assert.True(GameplayData.IsInVictoryCondition());
+        Assert.True(GameplayData.IsInBadEndingCondition(considerKeyState: true));
+    }
+
+    [Fact]
+    public void CapacityStaysOnTheTable()
+    {
+        GameplayData.MaxEquippablePowerupsSet(0);
+        Assert.Equal(1, GameplayData.MaxEquippablePowerupsGet(considerPowerups: true));
+        GameplayData.MaxEquippablePowerupsSet(80);
+        Assert.Equal(50, GameplayData.MaxEquippablePowerupsGet(considerPowerups: true));
+    }
+
+    [Fact]
+    public void WithoutARunQuestionsHaveNeutralAnswers()
+    {
+        Data.GameData.inst = null;
+        GameplayData.CoinsSet(5);
+        GameplayData.SpinsLeftAdd(5);
+        Assert.Equal(13, GameplayData.CoinsGet());
+        Assert.Equal(0, GameplayData.SpinsLeftGet());
+        Assert.Equal((75, 1000), ((int)GameplayData.DebtGet(), (int)GameplayData.DebtGetExt(0)));
+        Assert.Equal((true, false), (GameplayData.LastBet_IsSmallGet(), GameplayData.LastBet_IsBigGet()));
+        Assert.Equal(200, GameplayData.GraftCostMult);
+        Assert.Null(GameplayData.LastSurgeryCharmsMaterials_Get());
+    }
+}

@@ -1,0 +1,170 @@
+using System.Text.Json.Nodes;
+
+namespace Quarnvale.Tests;
+
+public sealed class SavedRunTests
+{
+    [Fact]
+    public void ARunGoesOnWhereItWasSaved()
+    {
+        using var run = new Run();
+        GameplayData.CoinsSet(BigInteger.Pow(7, 900));
+        GameplayData.DebtIndexSet(11);
+        GameplayData.SpinsLeftSet(4);
+        GameplayData.GraftCost = -129;
+        GameplayData.RunModifier_SetCurrent(RunModifierScript.Identifier.bigDebt, setByPlayer: false);
+        run.Record.symbolsAvailable.Reverse();
+        run.Record.phoneAbilitiesPickHistory.AddRange([AbilityScript.Identifier.discount1, AbilityScript.Identifier.discount1]);
+        run.Record.jimboAbilities_Selected.Add(GameplayData.JimboAbility.Good_Luck);
+        GameplayData._EnsurePatternsArray(run.Record)[3].extraValue = double.PositiveInfinity;
+        for (var i = 0; i < 5; i++)
+            R.Rng_Store.Raw();
+        R.Rng_Powerup(PowerupScript.Identifier.Jimbo)!.Raw();
+        var saved = run.Save();
+        var next = Draws();
+
+        run.Load(saved);
+
+        Assert.Equal(next, Draws());
+        Assert.Equal(BigInteger.Pow(7, 900), GameplayData.CoinsGet());
+        Assert.Equal(11, GameplayData.DebtIndexGet());
+        Assert.Equal(4, GameplayData.SpinsLeftGet());
+        Assert.Equal(-129, GameplayData.GraftCost);
+        Assert.Equal(RunModifierScript.Identifier.bigDebt, GameplayData.RunModifier_GetCurrent());
+        Assert.Equal(SymbolScript.Kind.seven, run.Record.symbolsAvailable[0]);
+        Assert.Equal(2, run.Record.phoneAbilitiesPickHistory.Count);
+        Assert.Equal([GameplayData.JimboAbility.Good_Luck], run.Record.jimboAbilities_Selected);
+        Assert.Equal(double.PositiveInfinity, run.Record.patternsData![3].extraValue);
+        Assert.Empty(run.Logged);
+        run.Load(saved);
+        Assert.Equal(saved, run.Save());
+
+        static uint[] Draws() => [R.Rng_Store.Raw(), R.Rng_Phone.Raw(), R.Rng_Powerup(PowerupScript.Identifier.Jimbo)!.Raw()];
+    }
+
+    [Fact]
+    public void TheSavedFormHoldsFieldsByName()
+    {
+        using var run = new Run(-5);
+        GameplayData.CoinsSet(128);
+        GameplayData.DebtIndexSet(-129);
+        var saved = JsonNode.Parse(run.Save())!.AsObject();
+
+        Assert.Equal(["seed", "rngRunMod", "rngSymbolsMod"], saved.Select(field => field.Key).Take(3));
+        Assert.Equal("sixSixSixSeen", saved.Last().Key);
+        Assert.Equal("[128,0]", saved["coins_ByteArray"]!.ToJsonString());
+        Assert.Equal("[127,255]", saved["debtIndex_ByteArray"]!.ToJsonString());
+        Assert.Equal("""{"seed":4294967291,"stateIndex":0,"randomNumber":4294967291}""", saved["rngStore"]!.ToJsonString());
+        Assert.Equal("undefined", (string?)saved["equippedPowerups"]![49]);
+        Assert.Equal("lemon", (string?)saved["symbolsAvailable_AsString"]![0]);
+        Assert.Equal(
+            ["powerupIdentifierAsString", "boughtTimes", "modifier", "buttonBurnOutCounter", "buttonChargesCounter",
+                "buttonChargesCounter_Absolute", "buttonChargesMax", "resellBonus", "charmSpecificRng"],
+            saved["powerupsData"]![0]!.AsObject().Select(field => field.Key));
+        Assert.False(saved.ContainsKey("coins"));
+        Assert.False(saved.ContainsKey("runMod_Specific_GraftConsequences_Price"));
+        Assert.True(saved.ContainsKey("victoryDeathConditionMet"));
+    }
+
+    [Fact]
+    public void WhatAnOldFileLacksIsAsInANewRun()
+    {
+        using var run = new Run();
+        run.Load("""{ "seed": 7, "rngPhone": { "seed": 7, "stateIndex": 2, "randomNumber": 9 } }""");
+        Assert.Equal(13, GameplayData.CoinsGet());
+        Assert.Equal(7, run.Record.symbolsAvailable.Count);
+        Assert.Equal(7, GameplayData.MaxEquippablePowerupsGet(false));
+        Assert.Equal(9u, R.Rng_Phone.randomNumber);
+        Assert.Equal((7u, 0u), (R.Rng_Cards.randomNumber, R.Rng_Cards.stateIndex));
+        // These two differ on purpose.
+        Assert.Equal(-1, run.Record.rewardBoxDebtIndex);
+        Assert.Equal(0, GameplayData.Stats_CoinsEarned_Get());
+    }
+
+    public static TheoryData<string, int> SavedArrays => new()
+    {
+        { "equippedPowerups", 50 },
+        { "equippedPowerups_Skeleton", 5 },
+        { "drawerPowerups", 4 },
+        { "storePowerups", 4 },
+        { "temporaryDiscountPerSlot", 4 },
+        { "lastSurgeryCharmsMaterials", 4 },
+        { "extraLuckEntries", 20 },
+        { "symbolsData", 9 },
+        { "patternsData", 16 },
+        { "powerupsData", 205 },
+    };
+
+    [Theory]
+    [MemberData(nameof(SavedArrays))]
+    public void ArraysOfAnyLengthAreMadeWhole(string name, int length)
+    {
+        using var run = new Run();
+        var saved = JsonNode.Parse(run.Save())!.AsObject();
+        var whole = saved[name]!.AsArray();
+        foreach (var kept in new int?[] { null, 0, 2, length + 2 })
+        {
+            saved[name] = kept is { } count
+                ? new JsonArray([.. Enumerable.Range(0, count).Select(i => whole[i % length]?.DeepClone())])
+                : null;
+            run.Load(saved.ToJsonString());
+            var again = JsonNode.Parse(run.Save())!;
+            Assert.Equal(length, again[name]!.AsArray().Count);
+            Assert.Equal(0, GameplayData.StoreTemporaryDiscountPerSlotGet(3));
+            Assert.Empty(GameplayData.LastSurgeryCharmsMaterials_Get()!);
+        }
+        Assert.NotEmpty(run.Logged);
+    }
+
+    [Fact]
+    public void RecordsFindTheirPlacesByName()
+    {
+        using var run = new Run();
+        GameplayData._EnsureSymbolsArray(run.Record)[1].spawnChance = 42;
+        var charms = GameplayData._EnsurePowerupDataArray(run.Record);
+        charms[204].boughtTimes = 3;
+        var saved = JsonNode.Parse(run.Save())!.AsObject();
+
+        Swap(saved["symbolsData"]!.AsArray(), 0, 1);
+        run.Load(saved.ToJsonString());
+        Assert.Equal(42, run.Record.symbolsData![1].spawnChance);
+        Assert.Empty(run.Logged);
+
+        // Two charms were renamed since; a third stands in the place of the last.
+        saved["powerupsData"]![10]!["powerupIdentifierAsString"] = "OldCharm";
+        saved["powerupsData"]![11]!["powerupIdentifierAsString"] = "OlderCharm";
+        Swap(saved["powerupsData"]!.AsArray(), 12, 204);
+        run.Load(saved.ToJsonString());
+        charms = GameplayData._EnsurePowerupDataArray(run.Record);
+        Assert.Equal(Enumerable.Range(0, 205), charms.Select(charm => (int)charm.IdentifierGetInferred()));
+        Assert.Equal(3, charms[204].boughtTimes);
+        Assert.Equal(
+            [
+                "Warning: Warning! PowerupData for LuckyCat was not found. Created new data.",
+                "Warning: Warning! PowerupData for LuckyCatFat was not found. Created new data.",
+                "Warning: Some Powerups Run-Data might be lost. Ctrl+Tab to close, or just wait a few seconds.",
+            ],
+            run.Logged);
+    }
+
+    [Fact]
+    public void NamesThatAreGoneAreLeftOut()
+    {
+        using var run = new Run();
+        var saved = JsonNode.Parse(run.Save())!.AsObject();
+        saved["symbolsAvailable_AsString"] = new JsonArray("seven", "gone", "count", null, "lemon");
+        saved["runModifierPicked_AsString"] = "goneCard";
+        saved["phoneAbilitiesPickHistory_AsString"] = "discount1,gone,extraSpace";
+        run.Load(saved.ToJsonString());
+        Assert.Equal([SymbolScript.Kind.seven, SymbolScript.Kind.lemon], run.Record.symbolsAvailable);
+        Assert.Equal(RunModifierScript.Identifier.defaultModifier, GameplayData.RunModifier_GetCurrent());
+        Assert.Equal([AbilityScript.Identifier.discount1, AbilityScript.Identifier.extraSpace], run.Record.phoneAbilitiesPickHistory);
+        Assert.Equal(["Warning: PlatformDataMaster.EnumListFromString(): Failed parsing of string to enum. String: gone"], run.Logged);
+    }
+
+    private static void Swap(JsonArray array, int one, int other)
+    {
+        var (first, second) = (array[one]!.DeepClone(), array[other]!.DeepClone());
+        (array[one], array[other]) = (second, first);
+    }
+}
