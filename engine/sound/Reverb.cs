@@ -4,7 +4,8 @@ namespace Quarnvale.Engine;
 /// The echo of an iron room: eight delays that feed each other, each a little duller on every round. Used by the mixer for
 /// the room and by the workshop for single sounds.
 /// </summary>
-public sealed class Reverb
+/// <param name="level">Where the room starts from; later changes come gradually.</param>
+public sealed class Reverb(float level = 0)
 {
     private const int Lines = 8;
 
@@ -17,7 +18,7 @@ public sealed class Reverb
     private readonly float[][] lines = [.. Delays.Select(delay => new float[SoundClip.FramesIn(delay / 1000)])];
     private readonly int[] places = new int[Lines];
     private readonly float[] dull = new float[Lines];
-    private float level;
+    private float level = level;
     private bool isSilent = true;
 
     /// <summary>Adds the echo to a piece of sound; <paramref name="target"/> runs from 0, dry, to 1, a deep shaft.</summary>

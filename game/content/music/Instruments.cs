@@ -1,0 +1,61 @@
+namespace Quarnvale;
+
+/// <summary>The band that somebody left in the valley: a comb with bent teeth, a pipe organ with wet lungs, a washtub.</summary>
+internal static class Instruments
+{
+    /// <summary>Every tooth is a little off, each in its own way.</summary>
+    internal static SoundBuilder MusicBox(double hertz, double seconds, int seed)
+    {
+        var note = new SoundBuilder(3.2, seed);
+        var tooth = hertz * note.Between(0.996, 1.004);
+        return note.Strike(0.000, Timbres.Tongue, tooth, 0.9, contact: 0.0008, pace: Math.Sqrt(hertz / 900) * 0.45)
+                   .Strike(0.000, Timbres.Tongue, tooth * 1.003, 0.35, contact: 0.0008, pace: 0.5)
+                   .Strike(0.002, Timbres.Wood, 1900, 0.08)
+                   .Fade(0.0005, 0.3);
+    }
+
+    /// <summary>Air first, then the tone, never quite steady.</summary>
+    internal static SoundBuilder Pipe(double hertz, double seconds, int seed)
+    {
+        var note = new SoundBuilder(seconds + 2, seed);
+        var swell = new Swell(Math.Min(1.2, seconds * 0.4), seconds * 0.5, seconds * 0.5 + 0.8);
+        return note.Tone(0, (hertz * 0.998, hertz), swell, 0.5)
+                   .Tone(0, (hertz * 2.003, hertz * 1.998), swell, 0.16)
+                   .Tone(0, hertz * 3.001, swell, 0.08)
+                   .Tone(0, hertz * 1.004, swell, 0.28, SoundBuilder.Wave.Triangle)
+                   .Breath(0, hertz * 2, 12, swell, 0.05)
+                   .Breath(0, 900, 0.8, swell with { Rise = 0.2 }, 0.01);
+    }
+
+    /// <summary>A rope on an upturned tub.</summary>
+    internal static SoundBuilder Tub(double hertz, double seconds, int seed) => new SoundBuilder(1.9, seed)
+        .Tone(0, (hertz * 1.06, hertz), new(0.006, 0.02, 1.7), 0.9)
+        .Tone(0, (hertz * 2.10, hertz * 2), new(0.004, 0, 0.6), 0.30, SoundBuilder.Wave.Triangle)
+        .Strike(0, Timbres.Wood, 130, 0.5, contact: 0.002)
+        .Fade(0.001, 0.1);
+
+    /// <summary>The clockwork that drives it all. The note only says how big the wheel is.</summary>
+    internal static SoundBuilder Wheel(double hertz, double seconds, int seed) => new SoundBuilder(0.3, seed)
+        .Strike(0.000, Timbres.Wood, hertz, 0.8)
+        .Strike(0.006, Timbres.Tin, hertz * 2.7, 0.12);
+
+    /// <summary>Voices behind a wall, or wind that has learnt vowels.</summary>
+    internal static SoundBuilder Choir(double hertz, double seconds, int seed)
+    {
+        var note = new SoundBuilder(seconds + 3, seed);
+        var swell = new Swell(seconds * 0.45, seconds * 0.25, seconds * 0.3 + 2.8);
+        for (var voice = 0; voice < 4; voice++)
+        {
+            var own = hertz * note.Between(0.993, 1.007);
+            note.Tone(0, (own, hertz * note.Between(0.995, 1.005)), swell, 0.25, SoundBuilder.Wave.Saw);
+        }
+        return note.LowPass((380, 620), 1.6).LowPass(1500);
+    }
+
+    /// <summary>A big bell under water.</summary>
+    internal static SoundBuilder Bell(double hertz, double seconds, int seed) => new SoundBuilder(7, seed)
+        .Bent(0, hertz, 1.41, 2.2, new(0.008, 0, 6.5), 0.5)
+        .Bent(0, hertz * 2.003, 2.76, 0.9, new(0.004, 0, 3.0), 0.2)
+        .Tone(0, hertz * 0.5, new(0.05, 0, 6.5), 0.35)
+        .LowPass((2600, 500));
+}

@@ -1,0 +1,74 @@
+using static Quarnvale.SoundRecipe;
+
+namespace Quarnvale;
+
+/// <summary>Coins, tickets, and where they go.</summary>
+internal static class CoinSounds
+{
+    internal static readonly SoundClip[] All =
+    [
+        //  name                       seconds  peak  recipe
+        Row("SoundCoinDeposit",           0.85, 0.55, Deposit),
+        Row("SoundCoinFall",              0.75, 0.45, Fall),
+        Row("SoundTicketGet",             0.62, 0.50, TicketGet),
+        Row("SoundStoreBuy",              1.10, 0.60, Buy),
+    ];
+
+    /// <summary>Through the slot, down the chute, and among the others in the tin.</summary>
+    private static void Deposit(SoundBuilder sound)
+    {
+        sound.Breath(0.000, (2600, 4200), 2, new(0.02, 0.02, 0.05), 0.10)
+             .Strike(0.004, Timbres.Coin, 2950, 0.25, pace: 4);
+        for (var bounce = 0; bounce < 4; bounce++)
+            sound.Strike(0.09 + 0.038 * bounce, Timbres.Coin, 3010 + 40 * bounce, 0.20, pace: 3);
+        Drop(sound, 0.27, 2840, 0.95);
+        for (var other = 0; other < 6; other++)
+            sound.Strike(0.275 + sound.Between(0, 0.10), Timbres.Coin, sound.Between(2500, 3900), sound.Between(0.06, 0.22), pace: 1.5);
+        sound.Through(Timbres.Tin, 640, 0.35).Room(0.08);
+    }
+
+    /// <summary>One coin on the iron floor: it jumps, then spins itself flat.</summary>
+    private static void Fall(SoundBuilder sound)
+    {
+        Drop(sound, 0.000, 3050, 1.0);
+        Drop(sound, 0.130, 3090, 0.55);
+        var (at, wait, force) = (0.215, 0.052, 0.34);
+        while (wait > 0.009)
+        {
+            sound.Strike(at, Timbres.Coin, 3070 + sound.Between(-30, 30), force, pace: 2);
+            at += wait;
+            (wait, force) = (wait * 0.86, force * 0.90);
+        }
+        sound.Room(0.10);
+    }
+
+    /// <summary>The wheel pushes the paper out, tooth by tooth; a hand tears it off.</summary>
+    private static void TicketGet(SoundBuilder sound)
+    {
+        for (var tooth = 0; tooth < 7; tooth++)
+            sound.Strike(0.026 * tooth, Timbres.Wood, 540 + 14 * tooth, 0.5)
+                 .Strike(0.026 * tooth + 0.004, Timbres.Tin, 1500, 0.10, pace: 2);
+        sound.Breath(0.000, 3400, 0.8, new(0.03, 0.12, 0.05), 0.05)
+             .Breath(0.215, (2300, 6200), 1.1, new(0.015, 0.05, 0.05), 0.55)
+             .Strike(0.325, Timbres.Brass, 1568, 0.32, pace: 2.5)
+             .Room(0.10);
+    }
+
+    /// <summary>The drawer of a till: bell, spring, iron against its end, coins that slide on.</summary>
+    private static void Buy(SoundBuilder sound)
+    {
+        sound.Strike(0.000, Timbres.Wood, 300, 1.0, contact: 0.001)
+             .Strike(0.020, Timbres.Brass, 1397, 0.55)
+             .Strike(0.022, Timbres.Brass, 2093, 0.22)
+             .Breath(0.060, (300, 700), 2, new(0.08, 0, 0.05), 0.14)
+             .Strike(0.185, Timbres.Iron, 140, 1.6, contact: 0.002, pace: 1.5)
+             .Strike(0.187, Timbres.Wood, 170, 1.2, contact: 0.0015);
+        for (var coin = 0; coin < 9; coin++)
+            sound.Strike(0.19 + sound.Between(0, 0.16), Timbres.Coin, sound.Between(2400, 3800), sound.Between(0.08, 0.26), pace: 1.3);
+        sound.Room(0.12);
+    }
+
+    private static void Drop(SoundBuilder sound, double at, double hertz, double force) => sound
+        .Strike(at, Timbres.Coin, hertz, force, contact: 0.00015)
+        .Strike(at, Timbres.Wood, 1300, 0.5 * force);
+}

@@ -1,0 +1,50 @@
+namespace Quarnvale.Tests;
+
+public sealed class SoundCatalogueTests
+{
+    [Fact]
+    public void EverySoundIsHeardUnclippedAndBeginsAndEndsInSilence()
+    {
+        foreach (var clip in SoundCatalogue.All)
+        {
+            var samples = clip.Samples;
+            var peak = samples.Max(sample => Math.Abs((int)sample)) / (double)short.MaxValue;
+            Assert.True(peak is > 0.05 and < 0.95, $"{clip.Name} has its loudest moment at {peak}");
+            Assert.True(Math.Abs((int)samples[0]) < 100 && Math.Abs((int)samples[^1]) < 100, $"{clip.Name} clicks");
+        }
+    }
+
+    [Fact]
+    public void TracksGoRoundWithoutASeam()
+    {
+        foreach (var clip in MusicCatalogue.All)
+            clip.Prepare();
+        foreach (var clip in MusicCatalogue.All)
+        {
+            var (samples, frames) = (clip.Samples, clip.Frames);
+            var seam = Enumerable.Range(frames - 2, 3).Max(Bend);
+            var usual = Enumerable.Range(0, 100_000).Select(i => Bend(i * 31)).Order().ElementAt(99_000);
+            Assert.True(seam <= usual, $"{clip.Name} bends by {seam} at its seam, seldom more than {usual} elsewhere");
+
+            int Bend(int frame) => Math.Abs(Left(frame) - 2 * Left(frame + 1) + Left(frame + 2));
+
+            int Left(int frame) => samples[frame % frames * clip.Channels];
+        }
+    }
+
+    [Fact]
+    public void NamesAreUnique()
+    {
+        var names = SoundCatalogue.All.Concat(MusicCatalogue.All).Select(clip => clip.Name).ToArray();
+        Assert.Equal(names.Distinct(), names);
+    }
+
+    [Fact]
+    public void TheSameSeedGivesTheSameSamples()
+    {
+        Assert.Equal(Make(1), Make(1));
+        Assert.NotEqual(Make(1), Make(2));
+
+        static float[] Make(int seed) => new SoundBuilder(0.1, seed).Strike(0, Timbres.Tin, 500).Spring(0, 0.01, 0.8).Room(0.1).Finish(0.5);
+    }
+}
