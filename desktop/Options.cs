@@ -10,6 +10,7 @@ internal sealed record Options
           --shot FILE --after SECONDS   saves a picture of the window then, and ends after the last one; may be repeated
           --sheet models|textures       shows every model or texture with its name; with --shot it saves that instead
           --page N                      a further page of the sheet, from 1
+          --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
         """;
@@ -20,6 +21,8 @@ internal sealed record Options
     public string? Sheet { get; private set; }
 
     public int Page { get; private set; } = 1;
+
+    public string? Sounds { get; private set; }
 
     public bool IsPhone { get; private set; }
 
@@ -37,6 +40,7 @@ internal sealed record Options
                 case "--after" when options.Shots.Count > 0: options.Shots[^1] = (options.Shots[^1].File, Seconds()); break;
                 case "--sheet": options.Sheet = Next(); break;
                 case "--page": options.Page = (int)Seconds(); break;
+                case "--sounds": options.Sounds = Next(); break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
                 default: throw new FormatException($"\"{words[i]}\" isn't understood here.");

@@ -10,6 +10,9 @@ internal static class Play
         var painter = new Painter();
         if (options.IsPhone)
             Game.Platform = PlatformMaster.PlatformKind.Android;
+        using var devices = new DesktopDevices();
+        Input.Devices = options.IsPhone ? new FingerDevices(devices) : devices;
+        Loudspeakers.OpenInBackground();
         Game.Open();
 
         var shots = new Shots(options.Shots);
@@ -32,6 +35,7 @@ internal static class Play
             if (figures is not null)
                 (window.TargetFrameRate, window.VSync) = (0, false);
         }
+        Loudspeakers.Close();
         figures?.Print();
     }
 }

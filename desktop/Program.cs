@@ -16,6 +16,11 @@ public static class Program
             return 2;
         }
         Log.Written += (level, text) => (level == LogLevel.Message ? Console.Out : Console.Error).WriteLine(text);
+        if (options.Sounds is not null)
+        {
+            SoundSheet.Save(options.Sounds);
+            return 0;
+        }
         using var window = new GameWindow("Quarnvale");
         Application.Host = window;
         if (options.Sheet is not null)

@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Text;
-using Quarnvale.Engine;
 using Raylib_cs;
 using MouseButton = Quarnvale.Engine.MouseButton;
 
@@ -40,13 +38,23 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
 
     protected override void Read(List<Touch> touches)
     {
-        foreach (var (theirs, ours) in KeyMap.Rows)
-            Keys.Set((int)ours, Raylib.IsKeyDown(theirs));
+        ReadKeys();
         foreach (var (theirs, ours) in MouseMap)
             MouseButtons.Set((int)ours, Raylib.IsMouseButtonDown(theirs));
         ReadPointer();
         ReadTypedText();
         gamepads.CopyTo(Gamepads);
+    }
+
+    private void ReadKeys()
+    {
+        foreach (var (theirs, ours) in KeyMap.Rows)
+            Keys.Set((int)ours, Raylib.IsKeyDown(theirs));
+        // Also what was let go again before this frame.
+        for (var pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
+            foreach (var (theirs, ours) in KeyMap.Rows)
+                if ((int)theirs == pressed)
+                    Keys.Strike((int)ours);
     }
 
     private void ReadPointer()

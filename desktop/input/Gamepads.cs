@@ -1,5 +1,3 @@
-using System.Numerics;
-using Quarnvale.Engine;
 using SDL;
 using static SDL.SDL3;
 

@@ -1,4 +1,3 @@
-using Quarnvale.Engine;
 using Raylib_cs;
 
 namespace Quarnvale.Desktop;

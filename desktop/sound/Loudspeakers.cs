@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Quarnvale.Engine;
 using Raylib_cs;
 
 namespace Quarnvale.Desktop;
@@ -30,7 +29,10 @@ public static unsafe class Loudspeakers
 
     private static void Open()
     {
+        AlsaMessages.Silence();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(GameWindow.LogLevel);
         if (!Raylib.IsAudioDeviceReady())
             return;
         stream = Raylib.LoadAudioStream(SoundClip.Rate, 32, 2);
@@ -38,6 +40,14 @@ public static unsafe class Loudspeakers
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
         Audio.Mixer = Mixer;
+        PrepareSounds();
+    }
+
+    /// <summary>So that the first time of a sound isn't late. What is played before its turn is made at once.</summary>
+    private static void PrepareSounds()
+    {
+        foreach (var clip in SoundCatalogue.All)
+            _ = clip.Samples;
     }
 
     /// <summary>Runs on the device's own thread.</summary>

@@ -6,6 +6,9 @@ namespace Quarnvale.Desktop;
 /// <summary>The real window, as the game sees it.</summary>
 internal sealed class GameWindow : IHost, IDisposable
 {
+    /// <summary>How much the drawing library tells.</summary>
+    internal const TraceLogLevel LogLevel = TraceLogLevel.Warning;
+
     private const int FirstWidth = 1280;
     private const int FirstHeight = 720;
 
@@ -16,7 +19,7 @@ internal sealed class GameWindow : IHost, IDisposable
 
     public GameWindow(string title)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         if (!Raylib.IsWindowReady())

@@ -100,10 +100,11 @@ public sealed class Mixer
             (Clip, position, isOwned) = (clip, from * SoundClip.Rate, true);
             Set(volume, pitch, loop);
             // A clip's own beginning must not be softened; in the middle it would click.
-            this.volume = from > 0 ? 0 : volume;
+            this.volume = from > 0 ? 0 : targetVolume;
         }
 
-        internal void Set(float volume, float pitch, bool loop) => (targetVolume, this.pitch, this.loop) = (volume, Math.Max(0, pitch), loop);
+        internal void Set(float volume, float pitch, bool loop) =>
+            (targetVolume, this.pitch, this.loop) = (Sane(volume), Sane(pitch), loop);
 
         internal void Stop() => (targetVolume, isOwned) = (0, false);
 
@@ -156,6 +157,9 @@ public sealed class Mixer
                 mix[2 * i + 1] += Read(samples, 2, 1) * (volume + step * i);
             }
         }
+
+        /// <summary>What isn't a number would stay in the room's echo for ever.</summary>
+        private static float Sane(float value) => value > 0 ? Math.Min(value, 16) : 0;
 
         /// <summary>A smooth curve through the four samples around the position.</summary>
         private float Read(short[] samples, int channels, int channel)

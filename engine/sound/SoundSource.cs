@@ -78,7 +78,7 @@ public sealed class SoundSource : Component
     public void Play()
     {
         Stop();
-        if (clip is null || !IsActiveAndEnabled)
+        if (clip is not { Frames: > 0 } || !IsActiveAndEnabled)
             return;
         state = State.Playing;
         Audio.Add(this);

@@ -83,9 +83,10 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
     /// <summary>A room around everything so far.</summary>
     public LoopBuilder Room(double size)
     {
+        const double LongestEcho = 4;
         var room = new Reverb((float)size);
-        // A first round for nothing but the echo that the end leaves to the beginning.
-        room.Process((float[])stereo.Clone(), (float)size);
+        // What the end of the loop leaves to its beginning.
+        room.Process(stereo[^Math.Min(stereo.Length, 2 * SoundClip.FramesIn(LongestEcho))..], (float)size);
         room.Process(stereo, (float)size);
         return this;
     }
