@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <content>Charms that get into the drawers by themselves.</content>
 public sealed partial class DrawersScript
 {
+    /// <summary>Draws a charm that the store could sell now.</summary>
+    public static PowerupScript? PickPowerup(Rng randomInstance) => null;
+
     public static int RerollCharmsIntoDrawers() => 0;
 
     public static int RerollARandomCharmInDrawer() => -1;
