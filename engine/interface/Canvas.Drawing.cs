@@ -31,8 +31,8 @@ public sealed partial class Canvas : IQuadSource
     {
         isMoving = false;
         var scale = Scale;
-        var state = Mix(Mix(Mix(1, BitConverter.SingleToUInt32Bits(scale)), (ulong)PictureSize.GetHashCode()), (ulong)GameObject.Rect.Size.GetHashCode());
-        state = ReadComponents(GameObject, state);
+        var common = HashCode.Combine(scale, PictureSize, GameObject.Rect.Size, Font.Default);
+        var state = ReadComponents(GameObject, Mix(1, (ulong)common));
         state = ReadBelow(Transform, state);
         if (state == drawnState && !isMoving)
             return;
@@ -72,6 +72,9 @@ public sealed partial class Canvas : IQuadSource
                 case OpacityGroup { Enabled: true } group:
                     state = Mix(state, BitConverter.SingleToUInt32Bits(group.Opacity));
                     break;
+                case GraphicOutline { Enabled: true } outline:
+                    state = Mix(Mix(state, outline.Color.Packed), BitConverter.SingleToUInt32Bits(outline.Width));
+                    break;
                 case ClipRect { Enabled: true }:
                     state = Mix(state, 2);
                     break;
@@ -92,9 +95,8 @@ public sealed partial class Canvas : IQuadSource
         {
             if (components[i] is not Graphic { Enabled: true } graphic || graphic.Color.A <= 0)
                 continue;
-            painter.Place = place;
             painter.Opacity = opacity;
-            graphic.Draw(painter);
+            painter.Draw(graphic, place);
         }
         if (thing.Get<ClipRect>() is { Enabled: true })
             painter.Clip = Cut(clip, thing.Rect, place);

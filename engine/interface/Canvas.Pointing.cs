@@ -26,7 +26,8 @@ public sealed partial class Canvas
                     continue;
                 if (canvas.Where == Standing.AtCamera && canvas.Camera != camera)
                     continue;
-                Try(canvas, camera.Depth, -Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward), camera.ViewportRay(point));
+                var distance = Vector3.Dot(canvas.Transform.Position - camera.Transform.Position, camera.Transform.Forward);
+                Try(canvas, camera.Depth, -distance, camera.ViewportRay(point));
             }
         }
         return found;

@@ -43,7 +43,7 @@ public sealed class Image : Graphic
             var fitted = new Vector2(sprite.Width, sprite.Height) * scale;
             (min, size) = (min + (size - fitted) / 2, fitted);
         }
-        var (uvMin, uvMax) = painter.Part(sprite, 0, 0, sprite.Width * fill, sprite.Height);
+        var (uvMin, uvMax) = QuadPainter.Part(sprite, 0, 0, sprite.Width * fill, sprite.Height);
         painter.Rectangle(min, min + size * new Vector2(fill, 1), uvMin, uvMax, Color);
     }
 
@@ -62,7 +62,7 @@ public sealed class Image : Graphic
             var part = x[column + 1] > x[column] ? (end - x[column]) / (x[column + 1] - x[column]) : 0;
             for (var row = 0; row < 3; row++)
             {
-                var (uvMin, uvMax) = painter.Part(sprite, u[column], v[row], (u[column + 1] - u[column]) * part, v[row + 1] - v[row]);
+                var (uvMin, uvMax) = QuadPainter.Part(sprite, u[column], v[row], (u[column + 1] - u[column]) * part, v[row + 1] - v[row]);
                 painter.Rectangle(min + new Vector2(x[column], y[row + 1]), min + new Vector2(end, y[row]), uvMin, uvMax, Color);
             }
         }

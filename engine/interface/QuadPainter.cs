@@ -41,7 +41,7 @@ public sealed partial class QuadPainter
     public void Use(Picture? picture, RenderTarget? target = null, Material? material = null) => quads.Use(picture, target, material);
 
     /// <summary>The place of a part of a sprite in its picture, in pixels from the sprite's upper left corner.</summary>
-    public (Vector2 UvMin, Vector2 UvMax) Part(Sprite sprite, float x, float y, float width, float height)
+    public static (Vector2 UvMin, Vector2 UvMax) Part(Sprite sprite, float x, float y, float width, float height)
     {
         var whole = new Vector2(sprite.Picture.Width, sprite.Picture.Height);
         var min = new Vector2(sprite.X + x, sprite.Y + y);
@@ -103,7 +103,12 @@ public sealed partial class QuadPainter
             uvMin, uvMax, Pack(color));
     }
 
-    private uint Pack(Color color) => color.WithAlpha(color.A * Opacity).Packed;
+    private uint Pack(Color color)
+    {
+        if (edgeColor is { } edge)
+            color = edge.WithAlpha(edge.A * color.A);
+        return color.WithAlpha(color.A * Opacity).Packed;
+    }
 
     private Vector2 ToCanvas(Vector2 own)
     {

@@ -67,16 +67,18 @@ public sealed class Font
     public bool Has(char character) => FindOwnOrFallback(character) is not null;
 
     /// <summary>The letter in this font, else in its fallbacks, else a hollow box.</summary>
-    internal Glyph Find(char character)
+    internal Glyph Find(char character) =>
+        FindOwnOrFallback(character) ?? FindOwnOrFallback(HollowBox) ?? throw new InvalidDataException($"{Name} has no letter to stand for others.");
+
+    private Glyph? FindOwnOrFallback(char character)
     {
         if (glyphs.TryGetValue(character, out var known))
             return known;
-        var glyph = FindOwnOrFallback(character) ?? FindOwnOrFallback(HollowBox) ?? new Glyph(' ', this, new uint[Rows], width: LineHeight / 2);
-        glyphs[character] = glyph;
+        var glyph = Read(character) ?? Fallback?.FindOwnOrFallback(character);
+        if (glyph is not null)
+            glyphs[character] = glyph;
         return glyph;
     }
-
-    private Glyph? FindOwnOrFallback(char character) => Read(character) ?? Fallback?.FindOwnOrFallback(character);
 
     private Glyph? Read(char character)
     {

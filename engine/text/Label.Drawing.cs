@@ -10,7 +10,7 @@ public sealed partial class Label : IQuadSource
 
     private QuadBatch? roomQuads;
     private QuadPainter? roomPainter;
-    private long drawnVersion;
+    private (long, Font?, Vector2, (Color, float)) drawnState;
     private bool hasWaves;
 
     int IQuadSource.Layer => GameObject.Layer;
@@ -24,11 +24,13 @@ public sealed partial class Label : IQuadSource
             return;
         roomQuads ??= new();
         roomPainter ??= new(roomQuads);
-        if (drawnVersion != Version || arrangedBox != Box || IsMoving)
+        var edge = GameObject.Get<GraphicOutline>() is { Enabled: true } outline ? (outline.Color, outline.Width) : default;
+        var state = (Version, Font.Default, Box, edge);
+        if (drawnState != state || IsMoving)
         {
-            drawnVersion = Version;
+            drawnState = state;
             roomQuads.Clear();
-            Draw(roomPainter);
+            roomPainter.Draw(this, Matrix4x4.Identity);
         }
         list.Add(roomQuads, Transform.LocalToWorld);
     }
@@ -93,7 +95,7 @@ public sealed partial class Label : IQuadSource
         }
         if (letter.Sprite is { } sprite)
         {
-            var (uvMin, uvMax) = painter.Part(sprite, 0, 0, sprite.Width, sprite.Height);
+            var (uvMin, uvMax) = QuadPainter.Part(sprite, 0, 0, sprite.Width, sprite.Height);
             var min = pen - new Vector2(0, 0.15f * letter.Height);
             painter.Use(sprite.Picture, null, Material);
             painter.Rectangle(min, min + new Vector2(letter.Advance, letter.Height), uvMin, uvMax, Color.White.WithAlpha(Color.A));

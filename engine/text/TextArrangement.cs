@@ -94,7 +94,8 @@ internal sealed class TextArrangement
     }
 
     /// <summary>Chinese characters, kana and their punctuation; Korean words stay whole.</summary>
-    private static bool IsIdeograph(char character) => character is (>= '\u2E80' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFF9F');
+    private static bool IsIdeograph(char character) =>
+        character is (>= '\u2E80' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFF9F');
 }
 
 /// <summary>A line of a text: its letters, and its place from the top of the text.</summary>

@@ -11,5 +11,6 @@ public static class TextSprites
 
     public static Sprite? Find(string name) => Known.GetValueOrDefault(name);
 
-    internal static Sprite? Find(ReadOnlySpan<char> name) => Known.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) ? sprite : null;
+    internal static Sprite? Find(ReadOnlySpan<char> name) =>
+        Known.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) ? sprite : null;
 }

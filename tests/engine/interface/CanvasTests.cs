@@ -47,6 +47,8 @@ public sealed class CanvasTests : EngineTest
 
         label.Text = "owed: 1 251";
         Assert.Equal(version + 1, Draw().Version);
+        Font.Default = Fonts.TextSpaced;
+        Assert.Equal(version + 2, Draw().Version);
     }
 
     [Fact]
