@@ -9,8 +9,6 @@ public static class TextSprites
 
     public static void Add(Sprite sprite) => Known[sprite.Name] = sprite;
 
-    public static Sprite? Find(string name) => Known.GetValueOrDefault(name);
-
-    internal static Sprite? Find(ReadOnlySpan<char> name) =>
+    public static Sprite? Find(ReadOnlySpan<char> name) =>
         Known.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(name, out var sprite) ? sprite : null;
 }
