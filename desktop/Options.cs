@@ -13,6 +13,7 @@ internal sealed record Options
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
+          --windowless                  measures play without a window instead
         """;
 
     /// <summary>Pictures to save, with the seconds after which they are due.</summary>
@@ -27,6 +28,8 @@ internal sealed record Options
     public bool IsPhone { get; private set; }
 
     public double Measure { get; private set; }
+
+    public bool IsWindowless { get; private set; }
 
     /// <exception cref="FormatException">Something isn't understood; the message says what.</exception>
     public static Options Read(string[] words)
@@ -43,6 +46,7 @@ internal sealed record Options
                 case "--sounds": options.Sounds = Next(); break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
+                case "--windowless": options.IsWindowless = true; break;
                 default: throw new FormatException($"\"{words[i]}\" isn't understood here.");
             }
 

@@ -15,6 +15,11 @@ public static class Program
             Console.Error.WriteLine(Options.Help);
             return 2;
         }
+        if (options.IsWindowless)
+        {
+            Windowless.Measure(options.Measure);
+            return 0;
+        }
         Log.Written += (level, text) => (level == LogLevel.Message ? Console.Out : Console.Error).WriteLine(text);
         if (options.Sounds is not null)
         {
