@@ -301,13 +301,6 @@ public sealed partial class GameplayData
     public int _phonePickMultiplier = PHONE_PICK_MULTIPLIER_DEFAULT;
     public byte[]? nineNineNine_TotalRewardEarned_ByteArray;
     [JsonIgnore] public BigInteger nineNineNine_TotalRewardEarned;
-    [JsonIgnore] public int _phoneAbilChahce_CounterPrevAbilitiesCount = -1;
-    [JsonIgnore] public int _phoneAbilChache_normalCount;
-    [JsonIgnore] public int _phoneAbilChache_evilCount;
-    [JsonIgnore] public int _phoneAbilChache_holyCount;
-    [JsonIgnore] public int _pTempNormal;
-    [JsonIgnore] public int _pTempEvil;
-    [JsonIgnore] public int _pTempGood;
     public int phoneEasyCounter_SkippedCalls_Total;
     public int phoneEasyCounter_SkippedCalls_Normal;
     public int phoneEasyCounter_SkippedCalls_Evil;

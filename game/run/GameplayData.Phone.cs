@@ -135,9 +135,6 @@ public sealed partial class GameplayData
                 case AbilityScript.Category.good: goodCount++; break;
             }
         }
-        run._phoneAbilChache_normalCount = normalCount;
-        run._phoneAbilChache_evilCount = evilCount;
-        run._phoneAbilChache_holyCount = goodCount;
     }
 
     public static int PhoneAbilities_GetCount_Normal()

@@ -3,6 +3,17 @@ namespace Quarnvale;
 /// <summary>What the grid shows, changing it, and what other parts feed into the spin.</summary>
 public sealed partial class SlotMachineScript
 {
+    /// <summary>What the machine shows, as [line][column] from the top left.</summary>
+    public readonly SymbolScript.Kind[][] lines =
+    [
+        new SymbolScript.Kind[MAX_COLUMNS],
+        new SymbolScript.Kind[MAX_COLUMNS],
+        new SymbolScript.Kind[MAX_COLUMNS],
+    ];
+
+    /// <summary>Coins that charms add to the current spin.</summary>
+    public BigInteger spinExtraCoins;
+
     public static int SymbolsCount(SymbolScript.Kind kind) => 0;
 
     public static bool HasModifiedSymbols() => false;

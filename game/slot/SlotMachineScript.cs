@@ -9,6 +9,13 @@ public sealed partial class SlotMachineScript : Component
     /// <summary>The one machine of the room.</summary>
     public static SlotMachineScript? instance;
 
+    /// <summary>The machine's own menu: lever, red button and what else stands on it.</summary>
+    public DiegeticMenuController? myMenuController;
+    public DiegeticMenuElement? leverMenuElement;
+    public DiegeticMenuElement? redButtonElement;
+
+    /// <summary>Spins by itself, every half second that it is idle.</summary>
+    public bool autoSpin;
 
     static SlotMachineScript() => StaticState.OnReset(() => instance = null);
 
@@ -36,7 +43,7 @@ public sealed partial class SlotMachineScript : Component
 
     public void AutoSpinToggle() { }
 
-    public bool IsAutoSpinning() => false;
+    public bool IsAutoSpinning() => autoSpin;
 
     public void AutoSpinTopTextSet() { }
 }

@@ -70,6 +70,24 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
+    public void CharmsInOpenDrawersTurnIntoBones()
+    {
+        DrawersScript.instance = new DrawersScript();
+        foreach (var drawer in new[] { 1, 2, 3 })
+            DrawersScript.instance.drawerIsUnlocked[drawer] = true;
+        foreach (var drawer in new[] { 0, 1, 3 })
+            PowerupScript.array_InDrawer[drawer] = new PowerupScript();
+        Data.GameData.inst!.gameplayDataHasSession = true;
+        GameplayData.CoinsSet(99);
+
+        Data.GameData.inst.GameplayDataReset(transformSkeletonPieces: true);
+
+        Assert.True(Data.GameData.inst.GameplayDataIsEmpty());
+        Assert.Equal(13, GameplayData.CoinsGet());
+        Assert.Equal(["undefined", "Skeleton_Arm1", "undefined", "Skeleton_Leg1"], run.Record.drawerPowerups);
+    }
+
+    [Fact]
     public void CapacityStaysOnTheTable()
     {
         GameplayData.MaxEquippablePowerupsSet(0);
