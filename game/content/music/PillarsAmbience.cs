@@ -22,7 +22,7 @@ internal static class PillarsAmbience
         .Play(Choir, Instruments.Choir, loudness: 0.20, side: -0.1)
         .Play(Bells, Instruments.Bell, loudness: 0.30, side: 0.25, looseness: 0.05)
         .Play("D2 - - - - - - - - - - - - - - -", Instruments.Pipe, loudness: 0.22)
-        .Play(". . . . . . . . A1 - - - - - - -", Instruments.Pipe, loudness: 0.22)
+        .Play("- - - - - - - - A1 - - - - - - -", Instruments.Pipe, loudness: 0.22)
         .Air(110, 1.5, loudness: 0.2, swells: 4)
         .Air(620, 6, loudness: 0.03, swells: 7)
         .Room(0.7)

@@ -17,14 +17,14 @@ internal static class RoomAmbience
 
     private const string Chords = """
         D3+A3 - - - - - | D3+F3 - - - - - | G2+Eb3 - - - - - | A2+E3 - - D3+A3 - -
-        D3+F3 - - - - - | G2+D3 - - - - - | Eb3+G3 - - - - - | A2+C#3 - - D3+A3 - -
+        D3+F3 - - - - - | G2+D3 - - - - - | Eb3+G3 - - A2+C#3 - - | - - - D3+A3 - -
         F2+C3 - - - - - | Bb2+F3 - - - - - | Eb3+G3 - - - - - | A2+E3 - - A2+C#3 - -
         D3+A3 - - - - - | D3+F3 - - - - - | G2+Eb3 - - - - - | A2+E3 - - D3+A3 - -
         """;
 
     private const string Bass = """
         D2 . . | . . . | D2 . (A1)| . . . | Eb2 . . | . . . | A1 . . | D2 . .
-        D2 . . | . . . | G1 . .   | . . . | Eb2 . . | . . . | A1 . . | D2 . (A1)
+        D2 . . | . . . | G1 . .   | . . . | Eb2 . . | A1 . . | . . . | D2 . (A1)
         F2 . . | . . . | Bb1 . .  | . . . | Eb2 . . | . . . | A1 . . | A1 . (E2)
         D2 . . | . . . | D2 . (A1)| . . . | Eb2 . . | . . . | A1 . . | D2 . .
         """;
