@@ -391,22 +391,53 @@ public static partial class Data
         public static int UnlockStepsMissing__BoardgameM_TubaHat => Missing(inst?.unlockSteps_BoardgameM_TubaHat, UNLSTEPS_MAX_TUBA_HAT);
 
         /// <summary>These count within the current run.</summary>
-        public static int UnlockStepsMissing_PuppetPersonalTrainer => 0;
-        public static int UnlockStepsMissing_PuppetElectrician => 0;
-        public static int UnlockStepsMissing_PuppetFortuneTeller => 0;
-        public static int UnlockStepsMissing_StepsCounter => 0;
-        public static int UnlockStepsMissing_DevilsHorn => 0;
-        public static int UnlockStepsMissing_Necronomicon => 0;
-        public static int UnlockStepsMissing_KingMida => 0;
-        public static int UnlockStepsMissing_Dealer => 0;
-        public static int UnlockStepsMissing_RagingCapitalist => 0;
+        public static int UnlockStepsMissing_PuppetPersonalTrainer => Missing(LemonsAndCherries, UNLSTEPS_MAX_PUPPET_TRAINER);
+        public static int UnlockStepsMissing_PuppetElectrician => Missing(ThrisksAndBells, UNLSTEPS_MAX_PUPPET_ELECTRICIAN);
+        public static int UnlockStepsMissing_PuppetFortuneTeller => Missing(DiamondsCoinsAndSevens, UNLSTEPS_MAX_PUPPET_FORTUNE_TELLER);
+        public static int UnlockStepsMissing_StepsCounter => Missing(GameplayData.Stats_RedButtonEffectiveActivations_Get(), UNLSTEPS_MAX_STEPS_COUNTER);
+        public static int UnlockStepsMissing_DevilsHorn => Missing(GameplayData.Stats_SixSixSix_SeenTimes, UNLSTEPS_MAX_DEVIL_HORN);
+        public static int UnlockStepsMissing_Necronomicon => Missing(GameplayData.Stats_SixSixSix_SeenTimes, UNLSTEPS_MAX_NECRONOMICON);
+        public static int UnlockStepsMissing_KingMida => inst is null ? 0 : Missing(DiamondsCoinsAndSevens, UNLSTEPS_MAX_KING_MIDA);
+        public static int UnlockStepsMissing_Dealer => inst is null ? 0 : Missing(LemonsAndCherries, UNLSTEPS_MAX_DEALER);
+        public static int UnlockStepsMissing_RagingCapitalist => inst is null ? 0 : Missing(ThrisksAndBells, UNLSTEPS_MAX_RAGING_CAPITALIST);
 
-        public void UnlockableSteps_OnCharmDiscard(int stepsN) { }
+        private static long LemonsAndCherries =>
+            GameplayData.Stats_ModifiedLemonTriggeredTimesGet() + GameplayData.Stats_ModifiedCherryTriggeredTimesGet();
 
-        public void UnlockableSteps_OnRechargingRedButtonCharges(int chargesN) { }
+        private static long ThrisksAndBells =>
+            GameplayData.Stats_ModifiedThriskTriggeredTimesGet() + GameplayData.Stats_ModifiedBellTriggeredTimesGet();
 
-        private static int Missing(int? steps, int max) => steps is { } done ? Math.Max(0, max - done) : 0;
+        private static long DiamondsCoinsAndSevens =>
+            GameplayData.Stats_ModifiedDiamondTriggeredTimesGet() + GameplayData.Stats_ModifiedCoinsTriggeredTimesGet()
+            + GameplayData.Stats_ModifiedSevenTriggeredTimesGet();
 
-        private static void UnlockStepsSet(ref int steps, int value, int max, Charm charm) => steps = value;
+        /// <summary>One charm was thrown away, whatever the number says.</summary>
+        public void UnlockableSteps_OnCharmDiscard(int stepsN)
+        {
+            UnlockSteps_Vorago++;
+            UnlockSteps_DungBeetleStercoRaro++;
+            UnlockSteps_Sardines++;
+            UnlockSteps_ThrisksLandPatch++;
+            UnlockSteps_DarkLotus++;
+        }
+
+        public void UnlockableSteps_OnRechargingRedButtonCharges(int chargesN)
+        {
+            UnlockSteps_SuperCapacitor += chargesN;
+            UnlockSteps_CrankGenerator += chargesN;
+        }
+
+        /// <returns>0 without a record.</returns>
+        private static int Missing(long? steps, int max) => steps is { } done ? Math.Max(0, max - done.CastToInt()) : 0;
+
+        /// <summary>Nothing counts in a run whose seed was typed in. What is already unlocked can't be unlocked again.</summary>
+        private static void UnlockStepsSet(ref int steps, int value, int max, Charm charm)
+        {
+            if (GameplayMaster.IsCustomSeed())
+                return;
+            steps = value;
+            if (value >= max)
+                PowerupScript.Unlock(charm);
+        }
     }
 }

@@ -6,6 +6,8 @@ public sealed partial class MobileMaster
     /// <summary>The terminal is laid out for a small screen.</summary>
     public bool optimizeTerminalUI = true;
 
+    public SurgeryMachine.MobileConfig? MobileSurgeryMachineConfig;
+
     public float maxScreenMenuScale = 1.5f, maxScreenMenuScaleController = 1.2f;
 
     public float GetScreenDiagonalInches() => 0;
