@@ -21,7 +21,7 @@ public sealed partial class Canvas : Component
 
     private static readonly List<Canvas> Shown = [];
 
-    private (long, Vector3, Vector2, float) placedFor;
+    private Placing placedFor;
 
     static Canvas() => StaticState.OnReset(Shown.Clear);
 
@@ -66,14 +66,14 @@ public sealed partial class Canvas : Component
         if (Where != Standing.AtCamera || !Camera.Exists())
             return;
         var halfSize = Camera.HalfSizeAt(PlaneDistance);
-        var now = (Camera.Transform.Version + ((long)rect.Version << 32), new Vector3(halfSize, PlaneDistance), rect.SizeDelta, scale);
+        var now = new Placing(Camera.Transform.Version, rect.Version, halfSize, PlaneDistance);
         if (placedFor == now)
             return;
         var above = rect.Parent?.LossyScale ?? Vector3.One;
         rect.LocalScale = new Vector3(2 * halfSize.Y / rect.SizeDelta.Y) / above;
         rect.Rotation = Camera.Transform.Rotation;
         rect.Position = Camera.Transform.Position + Camera.Transform.Forward * PlaneDistance;
-        placedFor = now with { Item1 = Camera.Transform.Version + ((long)rect.Version << 32) };
+        placedFor = now with { OwnVersion = rect.Version };
     }
 
     protected override void Awake() => Fit();
@@ -92,4 +92,7 @@ public sealed partial class Canvas : Component
         Shown.Remove(this);
         Drawing.Remove(this);
     }
+
+    /// <summary>All that decides where a canvas at a camera stands.</summary>
+    private readonly record struct Placing(int CameraVersion, int OwnVersion, Vector2 HalfSize, float Distance);
 }
