@@ -13,6 +13,7 @@ public sealed class DeckBoxScript : Component
     public GameObject? headset;
     public GameObject? candlesHolder_Normal;
     public GameObject? candlesHolder_Skull;
+    public CardScript? summonedCard;
     public Vector3 summonedCardHolderStartPosition_Local;
 
     static DeckBoxScript() => StaticState.OnReset(() => instance = null);

@@ -7,6 +7,7 @@ public sealed partial class SurgeryMachine
     public MobileConfig? _mobileConfig;
     public Vector3 _cameraPositionOriginal;
     public Quaternion _cameraRotationOriginal = Quaternion.Identity;
+    public SurgeryMachineTutorialScreen? _tutorialScreen;
     public GameObject? _tutorialButton;
     public Label? _tutorialButtonText;
     public GameObject? _backButton;
