@@ -10,6 +10,27 @@ public sealed class HeadlessGame : IDisposable
 {
     private const double LongestStart = 60;
 
+    /// <summary>What may stand open when a game doesn't go on.</summary>
+    private static readonly (string Name, Func<bool> IsOpen)[] Screens =
+    [
+        ("dialogue",           DialogueScript.IsEnabled),
+        ("main menu",          MainMenuScript.IsEnabled),
+        ("pop-up menu",        ScreenMenuScript.IsEnabled),
+        ("seed menu",          SeedMenuScript.IsEnabled),
+        ("phone",              PhoneUiScript.IsEnabled),
+        ("toy phone",          ToyPhoneUIScript.IsEnabled),
+        ("deck box",           DeckBoxUI.IsEnabled),
+        ("cards inspector",    CardsInspectorScript.IsEnabled),
+        ("reward",             RewardUIScript.IsEnabled),
+        ("statistics",         StatsScript.IsEnabled),
+        ("leaderboards",       LeaderboardsUIScript.IsEnabled),
+        ("magazine",           MagazineUiScript.IsEnabled),
+        ("memo",               MemoScript.IsEnabled),
+        ("tutorial",           TutorialScript.IsEnabled),
+        ("loading notice",     LoadingScreenNotifications.IsEnabled),
+        ("charm animations",   PowerupTriggerAnimController.HasAnimations),
+    ];
+
     private readonly List<string> errors = [];
     private readonly SynchronizationContext? contextBefore = SynchronizationContext.Current;
     private readonly double step;
@@ -113,7 +134,8 @@ public sealed class HeadlessGame : IDisposable
     private static string Situation()
     {
         var text = new StringBuilder();
-        text.AppendLine($"Scene: {Level.CurrentSceneIndex}");
+        text.AppendLine($"Scene: {Level.CurrentSceneIndex}, phase: {GameplayMaster.GetGamePhase()}");
+        text.AppendLine($"Open: {string.Join(", ", Screens.Where(screen => screen.IsOpen()).Select(screen => screen.Name).DefaultIfEmpty("nothing"))}");
         text.AppendLine("Last log lines:");
         foreach (var line in Log.LastLines.TakeLast(12))
             text.AppendLine($"  {line}");

@@ -84,11 +84,17 @@ public static class Level
     public static IEnumerator<Wait> LoadSceneAsync(int sceneIndexToLoad)
     {
         Scenes.Load(loadingSceneIndex);
+        // The scene stands from the next frame on; its hub shows the cursor, so it is hidden after that.
         yield return Wait.NextFrame;
+        VirtualCursors.CursorDesiredVisibilitySet(0, false);
         yield return Wait.Seconds(loadingStartDelay);
 
         var load = loadingOperationReference = Scenes.LoadInBackground(sceneIndexToLoad);
         while (load.Progress < SceneLoad.ReadyProgress)
+            yield return Wait.NextFrame;
+        while (LoadingScreenNotifications.LoadingShouldWait())
+            yield return Wait.NextFrame;
+        while (LoadingScreenCallToAction.LoadingShouldWait())
             yield return Wait.NextFrame;
         yield return Wait.Seconds(loadingEndDelay);
 

@@ -141,6 +141,7 @@ public sealed class VirtualCursors : Component
             return;
         }
         instance = this;
+        (Application.Host.CursorVisible, Application.Host.CursorLocked) = (false, true);
     }
 
     protected override void OnDestroy()

@@ -24,6 +24,8 @@ public sealed class SceneMaster : Component
 
     public static void OnSceneAwake()
     {
+        if (Level.CurrentSceneIndex != Level.SceneIndex.Game)
+            VirtualCursors.CursorDesiredVisibilitySet(0, true);
     }
 
     public static void OnSceneStart()

@@ -5,7 +5,13 @@ public static class GameScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Game, "03GameScene", Build);
 
-    private static IEnumerable<GameObject> Build() => [Hub(), RoomScenery.Build(), RoomCamera.Camera(), RoomCamera.Rig()];
+    private static IEnumerable<GameObject> Build() =>
+    [
+        Hub(),
+        RoomScenery.Build(),
+        RoomCamera.Camera(),
+        RoomCamera.Rig(),
+    ];
 
     private static GameObject Hub()
     {

@@ -5,7 +5,7 @@ public static class LoadingScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Loading, "00LoadingScene", Build);
 
-    private static IEnumerable<GameObject> Build() => [Root(), ScreenOutput.Build(), Hub()];
+    private static IEnumerable<GameObject> Build() => [Root(), Hub()];
 
     /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>
     private static GameObject Root()
@@ -13,7 +13,16 @@ public static class LoadingScene
         var root = new GameObject("Master") { SurvivesScenes = true };
         root.Add(new Master { SPLIT_SCREEN_ALLOW = false, ENGLISH_ONLY_BUILD = true, AD_OVERRIDE_MOBILE = false });
         root.Add<PlatformMaster>();
+        root.Add<Controls>();
+        root.Transform.Hang(ScreenOutput.Build()).Hang(Cursors());
         return root;
+    }
+
+    private static GameObject Cursors()
+    {
+        var cursors = GameObject.NewRect("VirtualCursors");
+        cursors.Add<VirtualCursors>();
+        return cursors;
     }
 
     private static GameObject Hub()

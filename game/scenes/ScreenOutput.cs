@@ -6,7 +6,6 @@ public static class ScreenOutput
     public static GameObject Build()
     {
         var output = GameObject.NewRect("RenderingMaster");
-        output.SurvivesScenes = true;
         var canvas = output.Add(new Canvas { Where = Canvas.Standing.Window, PixelsPerUnit = 1 });
 
         var background = GameObject.NewRect("Background");

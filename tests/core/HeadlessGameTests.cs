@@ -1,0 +1,77 @@
+namespace Quarnvale.Tests;
+
+public sealed class HeadlessGameTests
+{
+    [Fact]
+    public void A_restart_goes_through_the_loading_scene_and_leaves_one_root()
+    {
+        using var game = HeadlessGame.Start();
+        var scenes = new List<string>();
+        Scenes.Loaded += scenes.Add;
+        Level.Restart();
+        Level.GoTo(Level.SceneIndex.Intro);
+        Assert.Contains("Warning: Cannot start the loading of a scene as it looks like an other one is in act!", Log.LastLines);
+
+        game.RunUntil(() => scenes.Count == 2);
+        Assert.Equal(["00LoadingScene", "03GameScene"], scenes);
+        Assert.Equal(Level.SceneIndex.Game, Level.PreviousSceneIndex);
+        var root = Assert.Single(World.TopLevel, thing => thing.SurvivesScenes);
+        Assert.Equal(Master.instance!.GameObject, root);
+        Assert.Single(root.GetAllInChildren<Master>());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_mouse_looks_round_in_the_room()
+    {
+        using var game = HeadlessGame.Start();
+        Assert.True(game.Host.CursorLocked);
+        game.Run(seconds: 1);
+        game.Input.MoveBy(new(90, 20));
+        game.Run(seconds: 1);
+        Assert.Equal((-5, 22.5f), (MathF.Round(CameraGame.firstInstance!.Transform.EulerAngles.X, 2), MathF.Round(CameraGame.firstInstance.Transform.EulerAngles.Y, 2)));
+    }
+
+    [Fact]
+    public void What_never_comes_fails_with_what_the_game_was_doing()
+    {
+        using var game = HeadlessGame.Start();
+        Log.Message("a last word");
+        var failure = Assert.Throws<TimeoutException>(() => game.RunUntil(() => false, atMostSeconds: 0.1));
+        Assert.Contains("Scene: Game, phase: ", failure.Message);
+        Assert.Contains("Open: nothing", failure.Message);
+        Assert.Contains("a last word", failure.Message);
+    }
+
+    [Theory]
+    [InlineData(PlatformMaster.PlatformKind.Android, false, true, 1)]
+    [InlineData(PlatformMaster.PlatformKind.Linux, true, false, 2)]
+    [InlineData(PlatformMaster.PlatformKind.NintendoSwitch, false, false, 0)]
+    public void The_platform_is_chosen_in_one_place(PlatformMaster.PlatformKind kind, bool isComputer, bool isMobile, int quality)
+    {
+        using var game = HeadlessGame.Start(new() { Platform = kind, Scene = Level.SceneIndex.Loading });
+        Assert.Equal(kind, PlatformMaster.PlatformKindGet());
+        Assert.Equal(
+            (isComputer, isMobile, quality, isComputer),
+            (PlatformMaster.PlatformIsComputer(), PlatformMaster.PlatformIsMobile(), PlatformMaster.QualityDefaultGet(), PlatformMaster.EscButtonCanCloseTheGame()));
+    }
+
+    [Fact]
+    public void Its_data_folder_is_its_own_unless_one_is_named()
+    {
+        string own;
+        using (var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading }))
+        {
+            own = game.DataFolder;
+            Assert.Equal(own, Application.DataFolder);
+            Assert.Empty(Directory.GetFileSystemEntries(own));
+        }
+        Assert.False(Directory.Exists(own));
+
+        var named = Directory.CreateTempSubdirectory();
+        using (HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading, DataFolder = named.FullName }))
+            Assert.Equal(named.FullName, Application.DataFolder);
+        Assert.True(named.Exists);
+        named.Delete(recursive: true);
+    }
+}
