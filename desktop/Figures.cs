@@ -11,6 +11,7 @@ internal sealed class Figures(double seconds)
     private readonly List<double> frames = [];
     private double firstPicture;
     private TimeSpan processorAtHalf;
+    private TimeSpan ownProcessorAtHalf;
     private int framesAtHalf;
     private long begin = Stopwatch.GetTimestamp();
     private long stepped;
@@ -38,7 +39,7 @@ internal sealed class Figures(double seconds)
             firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         frames.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
         if (framesAtHalf == 0 && Clock.UnscaledTime >= seconds / 2)
-            (framesAtHalf, processorAtHalf) = (frames.Count, Environment.CpuUsage.TotalTime);
+            (framesAtHalf, processorAtHalf, ownProcessorAtHalf) = (frames.Count, Environment.CpuUsage.TotalTime, OwnProcessorTime());
         AreDone = Clock.UnscaledTime >= seconds;
         bytes = GC.GetAllocatedBytesForCurrentThread();
         begin = Stopwatch.GetTimestamp();
@@ -48,8 +49,10 @@ internal sealed class Figures(double seconds)
     {
         Print("first picture", firstPicture, "s");
         Print("frame without drawing", Median(steps), "ms");
-        Print("frame with drawing calls", Median(drawings), "ms");
-        Print("processor time of a frame, all cores", (Environment.CpuUsage.TotalTime - processorAtHalf).TotalMilliseconds / (frames.Count - framesAtHalf), "ms");
+        // Waiting for the graphics card takes no processor time; where the processor draws, other threads do it.
+        Print("frame with drawing calls", (OwnProcessorTime() - ownProcessorAtHalf).TotalMilliseconds / (frames.Count - framesAtHalf), "ms");
+        Print("the same with waiting", Median(drawings), "ms");
+        Print("the same on all threads", (Environment.CpuUsage.TotalTime - processorAtHalf).TotalMilliseconds / (frames.Count - framesAtHalf), "ms");
         Print("frames a second", 1000 / Median(frames), "1/s");
         Print("memory taken by the last frame", allocated, "bytes");
         Print("resident memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, "MB");
@@ -57,6 +60,10 @@ internal sealed class Figures(double seconds)
 
     private static void Print(string name, double value, string unit) =>
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.###} {unit}"));
+
+    /// <summary>Of the window's thread, which is the process's first one.</summary>
+    private static TimeSpan OwnProcessorTime() =>
+        Process.GetCurrentProcess().Threads.Cast<ProcessThread>().MinBy(thread => thread.Id)!.TotalProcessorTime;
 
     /// <summary>Of the second half: by then the game stands and the code is compiled.</summary>
     private static double Median(List<double> values)

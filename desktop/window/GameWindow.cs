@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Quarnvale.Desktop;
@@ -19,6 +20,8 @@ internal sealed class GameWindow : IHost, IDisposable
 
     public GameWindow(string title)
     {
+        if (OperatingSystem.IsLinux())
+            DrawOnOwnThread();
         Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
@@ -136,6 +139,19 @@ internal sealed class GameWindow : IHost, IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>
+    /// Lets Mesa's drivers work beside the game instead of within its drawing calls. They read it when the window opens, from
+    /// the process's own environment, which .NET's copy doesn't reach; what the player set holds.
+    /// </summary>
+    private static void DrawOnOwnThread()
+    {
+        SetVariable("mesa_glthread", "true", 0);
+        SetVariable("MESA_DEBUG", "silent", 0);
+    }
+
+    [DllImport("libc", EntryPoint = "setenv")]
+    private static extern int SetVariable(string name, string value, int replaces);
 
     private void ShowCursor()
     {
