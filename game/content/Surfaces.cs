@@ -59,6 +59,6 @@ public static class Surfaces
         Velvet = new("Velvet") { Texture = Textures.Velvet };
         Walls = new("Walls") { Texture = Textures.Plates };
         Floor = new("Floor") { Texture = Textures.Floor };
-        Shaft = new("Shaft") { Texture = Textures.Shaft };
+        Shaft = new("Shaft") { Texture = Textures.Shaft, Emission = Palette.Water[2] * 0.4f };
     }
 }

@@ -39,6 +39,21 @@ public sealed partial class MeshBuilder
             (int)MathF.Round(at.X * 200) * 73856093 ^ (int)MathF.Round(at.Y * 200) * 19349663 ^ (int)MathF.Round(at.Z * 200) * 83492791;
     });
 
+    /// <summary>Drops the faces that nobody sees who stands before the thing: for what has its back to a wall.</summary>
+    public MeshBuilder KeepFront()
+    {
+        var kept = 0;
+        for (var i = 0; i < triangles.Count; i += 3)
+        {
+            if (normals[triangles[i]].Z > 0.6f)
+                continue;
+            for (var corner = 0; corner < 3; corner++)
+                triangles[kept++] = triangles[i + corner];
+        }
+        triangles.RemoveRange(kept, triangles.Count - kept);
+        return this;
+    }
+
     /// <summary>Moves every corner; faces get new normals.</summary>
     public MeshBuilder Reshape(Func<Vector3, Vector3> move)
     {

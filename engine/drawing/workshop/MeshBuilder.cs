@@ -67,14 +67,32 @@ public sealed partial class MeshBuilder
         return this;
     }
 
-    public Mesh Build(string name) => new Mesh(name)
+    public Mesh Build(string name)
     {
-        Positions = [.. positions],
-        Normals = [.. normals],
-        Uvs = [.. uvs],
-        Colors = [.. colors],
-        Triangles = [.. triangles],
-    }.Finish();
+        // Corners whose faces were dropped stay out.
+        var places = new int[positions.Count];
+        var used = new List<int>(positions.Count);
+        foreach (var corner in triangles)
+        {
+            if (places[corner] > 0)
+                continue;
+            used.Add(corner);
+            places[corner] = used.Count;
+        }
+        var mesh = new Mesh(name)
+        {
+            Positions = new Vector3[used.Count],
+            Normals = new Vector3[used.Count],
+            Uvs = new Vector2[used.Count],
+            Colors = new Color[used.Count],
+            Triangles = new int[triangles.Count],
+        };
+        for (var i = 0; i < used.Count; i++)
+            (mesh.Positions[i], mesh.Normals[i], mesh.Uvs[i], mesh.Colors[i]) = (positions[used[i]], normals[used[i]], uvs[used[i]], colors[used[i]]);
+        for (var i = 0; i < triangles.Count; i++)
+            mesh.Triangles[i] = places[triangles[i]] - 1;
+        return mesh.Finish();
+    }
 
     private void Corner(Vector3 position, Vector3 normal, Vector2 uv, Color color)
     {

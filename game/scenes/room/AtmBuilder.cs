@@ -42,6 +42,6 @@ public static class AtmBuilder
         mesh.Paint(Palette.Enamel[1], Palette.Enamel[3]).Box(new(0, 1.15f, -0.82f), new(1.9f, 1.2f, 0.12f), 0.05f);
         mesh.Paint(Palette.Iron[5]).At(new(0.5f, 1.15f, -0.95f), new(90, 0, 0)).Ring(Vector3.Zero, 0.24f, 0.05f, 8, 4).At(Vector3.Zero);
         mesh.Studs(new(-0.85f, 0.65f, -0.89f), new(-0.85f, 1.65f, -0.89f), 4).Studs(new(-1.08f, 3.9f, -0.66f), new(-1.08f, 5.4f, -0.66f), 4);
-        mesh.Hollow().Fade(0, 2.5f, 0.5f);
+        mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.5f);
     }
 }

@@ -46,7 +46,7 @@ public static class CharmTableBuilder
         mesh.Paint(Palette.Brass[3], Palette.Brass[5]).Box(new(0, 6.72f, -0.3f), new(2.9f, 0.14f, 0.3f), 0.05f)
             .Tube([new(-1.1f, 5.4f, 1.1f), new(-1.1f, 6.6f, 0.9f), new(-1.1f, 6.76f, -0.2f)], 0.05f, 5)
             .Tube([new(1.1f, 5.4f, 1.1f), new(1.1f, 6.6f, 0.9f), new(1.1f, 6.76f, -0.2f)], 0.05f, 5);
-        mesh.Hollow().Fade(0, 2.5f, 0.45f);
+        mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.45f);
     }
 
     private static void Velvet(MeshBuilder mesh)

@@ -33,7 +33,7 @@ public static class DeckBoxBuilder
             .Block(0, 0.55f, 0, 0.8f, 2, 0.8f, 0.1f).Block(0, 2.5f, 0, 1.1f, 0.22f, 1.1f, 0.06f).Block(0, 2.72f, 0, 1.4f, 0.3f, 1.4f, 0.07f);
         mesh.Paint(Palette.Holy[2]).Box(new(0, 2.55f, -0.62f), new(0.5f, 0.95f, 0.05f)).Paint(Palette.Brass[4]).Box(new(0, 2.12f, -0.65f), new(0.5f, 0.08f, 0.04f));
         mesh.Paint(Palette.Bone[2]).Cylinder(new(-0.54f, 3.02f, -0.4f), 0.09f, 0.38f, 6, 0.02f).Cylinder(new(0.54f, 3.02f, -0.4f), 0.09f, 0.3f, 6, 0.02f);
-        mesh.Hollow().Fade(0, 2, 0.45f);
+        mesh.KeepFront().Hollow().Fade(0, 2, 0.45f);
     }
 
     private static void Box(MeshBuilder mesh) => mesh
@@ -54,6 +54,6 @@ public static class DeckBoxBuilder
         mesh.Paint(Palette.Blood[2]).Box(new(0, 1.75f, -0.33f), new(0.05f, 0.6f, 0.04f));
         for (var i = 0; i < 4; i++)
             mesh.Box(new(0, 1.52f + i * 0.15f, -0.34f), new(0.18f, 0.035f, 0.04f));
-        mesh.Hollow(0.5f);
+        mesh.KeepFront().Hollow(0.5f);
     }
 }

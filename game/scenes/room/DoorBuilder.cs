@@ -34,7 +34,7 @@ public static class DoorBuilder
             .Box(new(0, 7.95f, 0), new(4, 0.55f, 0.7f), 0.1f).Box(new(0, 0.1f, -0.1f), new(3.2f, 0.2f, 0.7f), 0.05f);
         mesh.Paint(Palette.Iron[2]).Box(new(0, 8.7f, -0.14f), new(2.1f, 0.9f, 0.32f), 0.05f);
         mesh.Studs(new(-1.75f, 0.6f, -0.31f), new(-1.75f, 7.3f, -0.31f), 9, 0.09f).Studs(new(1.75f, 0.6f, -0.31f), new(1.75f, 7.3f, -0.31f), 9, 0.09f);
-        mesh.Hollow().Fade(0, 3, 0.4f);
+        mesh.KeepFront().Hollow().Fade(0, 3, 0.4f);
     }
 
     private static void Leaf(MeshBuilder mesh)
@@ -48,7 +48,7 @@ public static class DoorBuilder
         // A peephole, shut from the other side.
         mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 6.55f, -0.24f), new(1.2f, 0.5f, 0.14f), 0.05f).Paint(Palette.Iron[0]).Box(new(0, 6.55f, -0.32f), new(0.95f, 0.14f, 0.04f));
         mesh.Paint(Palette.Brass[3], Palette.Brass[5]).Box(new(-0.95f, 4, -0.26f), new(0.5f, 0.9f, 0.12f), 0.05f).Paint(Palette.Iron[0]).Box(new(-0.95f, 3.9f, -0.33f), new(0.1f, 0.3f, 0.04f)).Box(new(-0.95f, 4.08f, -0.33f), new(0.18f, 0.16f, 0.04f));
-        mesh.Hollow().Fade(0, 3, 0.4f);
+        mesh.KeepFront().Hollow().Fade(0, 3, 0.4f);
     }
 
     private static void Wheel(MeshBuilder mesh)

@@ -12,7 +12,7 @@ public static class MenuDrawerBuilder
             .Box(new(-0.7f, 2.95f, 0), new(0.1f, 1.2f, 1.5f)).Box(new(0.7f, 2.95f, 0), new(0.1f, 1.2f, 1.5f)).Box(new(0, 2.95f, 0.7f), new(1.4f, 1.2f, 0.1f))
             .Paint(Palette.Enamel[2], Palette.Enamel[4]).Box(new(0, 0.65f, -0.74f), new(1.3f, 1, 0.1f), 0.04f).Box(new(0, 1.8f, -0.74f), new(1.3f, 1, 0.1f), 0.04f)
             .Paint(Palette.Iron[6]).Box(new(0, 0.75f, -0.83f), new(0.4f, 0.1f, 0.1f), 0.02f).Box(new(0, 1.9f, -0.83f), new(0.4f, 0.1f, 0.1f), 0.02f)
-            .Hollow().Fade(0, 2, 0.5f));
+            .KeepFront().Hollow().Fade(0, 2, 0.5f));
 
         var drawer = cabinet.Anchor("Menu Drawer", new(0, 2.45f, 0));
         var box = drawer.Anchor("Box", Vector3.Zero);

@@ -26,6 +26,6 @@ public static class MonitorBuilder
         mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Profile(0, 2.2f, 0.08f, new(-0.55f, 0.3f), new(0.05f, 0), new(0.5f, 0), new(0.5f, 1.7f), new(0.05f, 1.7f), new(-0.55f, 1.4f));
         mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Frame(new(0, 0.85f, -0.56f), 1.8f, 1.3f, 0.13f, 0.14f);
         mesh.Paint(Palette.Iron[2]).Tube([new(0, 1.5f, 0), new(0, 2.1f, 0.2f), new(0, 2.3f, 0.9f)], 0.1f, 6).Tube([new(0.6f, 0.9f, 0.5f), new(0.7f, 0.6f, 0.9f), new(0.5f, -0.6f, 1.1f)], 0.05f, 5);
-        mesh.Hollow(0.5f);
+        mesh.KeepFront().Hollow(0.5f);
     }
 }

@@ -10,7 +10,7 @@ public static class PhoneBuilder
         phone.Part("Receiver", Surfaces.Worn, static mesh => Receiver(mesh.Paint(Palette.Iron[2], Palette.Iron[4])), new(-0.38f, 0.95f, -0.38f));
         phone.Part("Ring Light", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[3]).Cylinder(new(0, 1.92f, -0.05f), 0.11f, 0.16f, 7, 0.04f));
         phone.Halo(Palette.Blood[3] * 0.35f, new(0, 2, -0.2f), 1.8f, 1.8f);
-        phone.Lamp(Palette.Blood[3], 0.6f, 4, new(0, 1.9f, -1.1f));
+        phone.Lamp(Palette.Bone[2], 0.8f, 4.5f, new(0, 1.9f, -1.1f));
         return phone;
     }
 
@@ -52,7 +52,7 @@ public static class PhoneBuilder
         mesh.Paint(Palette.Brass[1], Palette.Brass[3]).Cylinder(new(0, 2.4f, 0), 0.66f, 0.22f, 10, 0.06f);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-1, -1), (1, -1), (1, 1), (-1, 1)])
             mesh.Tube([new(x * 0.56f, 0, z * 0.56f), new(x * 0.34f, 2.45f, z * 0.34f)], 0.09f, 5);
-        mesh.Ring(new(0, 0.9f, 0), 0.62f, 0.05f, 8, 4).Hollow().Fade(0, 2, 0.4f);
+        mesh.Ring(new(0, 0.9f, 0), 0.62f, 0.05f, 8, 4).KeepFront().Hollow().Fade(0, 2, 0.4f);
     }
 
     /// <summary>Round eyes, red wheels, and a dial that nobody taught to count.</summary>

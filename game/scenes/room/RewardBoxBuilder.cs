@@ -22,7 +22,7 @@ public static class RewardBoxBuilder
         alarm.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[2]).Cylinder(new(0, 0.16f, 0), 0.24f, 0.38f, 8, 0.1f));
 
         box.Halo(Palette.Brass[4] * 0.35f, new(0, 4.3f, -0.9f), 3.2f, 3.4f);
-        box.Lamp(Palette.Brass[5], 1f, 5, new(0, 4.6f, -1.6f));
+        box.Lamp(Palette.Brass[5], 0.7f, 5, new(0, 4.6f, -1.6f));
         return box;
     }
 
@@ -36,7 +36,7 @@ public static class RewardBoxBuilder
             mesh.Box(new(x, 4.35f, 0.65f), new(0.12f, 2, 0.16f), 0.03f).Box(new(x, 4.35f, -0.62f), new(0.12f, 2, 0.12f), 0.03f);
         mesh.Paint(Palette.Blood[2]).Cylinder(new(0, 3.38f, -0.02f), 0.45f, 0.22f, 10, 0.08f);
         mesh.Studs(new(-0.7f, 0.7f, -0.7f), new(-0.7f, 2.1f, -0.7f), 4).Studs(new(0.7f, 0.7f, -0.7f), new(0.7f, 2.1f, -0.7f), 4);
-        mesh.Hollow(0.5f).Fade(0, 2.5f, 0.5f);
+        mesh.KeepFront().Hollow(0.5f).Fade(0, 2.5f, 0.5f);
     }
 
     /// <summary>Bars, since glass would hide the key in the glare.</summary>

@@ -65,7 +65,7 @@ public static class SlotMachineBuilder
         mesh.Studs(new(-1.9f, 4.35f, -0.92f), new(-1.9f, 6.95f, -0.92f), 6).Studs(new(1.9f, 4.35f, -0.92f), new(1.9f, 6.95f, -0.92f), 6);
         // The lever's bearing.
         mesh.Paint(Palette.Iron[4]).Box(new(2.45f, 4.3f, -0.35f), new(0.35f, 1.1f, 1), 0.1f);
-        mesh.Hollow().Fade(0, 3, 0.5f);
+        mesh.KeepFront().Hollow().Fade(0, 3, 0.5f);
     }
 
     private static void Bulbs(MeshBuilder mesh)

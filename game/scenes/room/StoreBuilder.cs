@@ -80,7 +80,7 @@ public static class StoreBuilder
         for (var i = 0; i < 8; i++)
             mesh.Paint((i % 3) switch { 0 => Palette.Enamel[3], 1 => Palette.Bone[1], _ => Palette.Holy[2] })
                 .Cylinder(new(i * 0.5f - 2.15f, 5.19f, 0.45f), 0.14f, 0.25f + Noise.White(i) * 0.18f, 6, 0.03f);
-        mesh.Hollow().Fade(0, 2.5f, 0.45f);
+        mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.45f);
     }
 
     private static void Awning(MeshBuilder mesh)

@@ -37,7 +37,7 @@ public static class SurgeryMachineBuilder
             mesh.Cylinder(new(x, 3.1f, -0.55f), 0.2f, 0.2f, 8, 0.04f).Cylinder(new(x, 4.2f, -0.55f), 0.2f, 0.2f, 8, 0.04f)
                 .Tube([new(x, 4.4f, -0.55f), new(x, 5, -0.6f), new(x * 0.95f, 5.4f, -0.2f), new(x * 0.7f, 6.9f, 0), new(x * 0.5f, 7.6f, 0.3f)], 0.08f, 6);
         mesh.Studs(new(-1, 0.6f, -0.86f), new(-1, 2.3f, -0.86f), 5).Studs(new(1, 0.6f, -0.86f), new(1, 2.3f, -0.86f), 5);
-        mesh.Hollow().Fade(0, 2.5f, 0.45f);
+        mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.45f);
     }
 
     private static void Needles(MeshBuilder mesh)

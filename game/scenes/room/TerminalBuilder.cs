@@ -32,6 +32,6 @@ public static class TerminalBuilder
         mesh.At(new(0, 3.2f, -0.68f), new(-8, 0, 0)).Paint(Palette.Bone[0], Palette.Bone[1]).Box(Vector3.Zero, new(1.8f, 0.12f, 0.62f), 0.03f);
         for (var key = 0; key < 30; key++)
             mesh.Paint(Noise.White(key) > 0.85f ? Palette.Blood[2] : Palette.Bone[2]).Box(new(key % 10 * 0.165f - 0.742f, 0.09f, key / 10 * 0.17f - 0.17f), new(0.13f, 0.07f, 0.13f));
-        mesh.At(Vector3.Zero).Hollow().Fade(0, 2.5f, 0.4f);
+        mesh.At(Vector3.Zero).KeepFront().Hollow().Fade(0, 2.5f, 0.4f);
     }
 }

@@ -25,6 +25,6 @@ public static class TicketMachineBuilder
         mesh.Paint(Palette.Iron[0]).Box(new(0, 3.6f, -0.66f), new(0.86f, 0.14f, 0.08f)).Paint(Palette.Iron[5], Palette.Iron[7]).Frame(new(0, 3.6f, -0.67f), 0.86f, 0.14f, 0.07f, 0.12f, 0.02f);
         // One ticket that never came all the way out.
         mesh.Paint(Palette.Bone[2]).At(new(0, 3.5f, -0.76f), new(-25, 0, 0)).Box(new(0, -0.1f, 0), new(0.6f, 0.3f, 0.02f)).At(Vector3.Zero);
-        mesh.Hollow().Fade(0, 2, 0.45f);
+        mesh.KeepFront().Hollow().Fade(0, 2, 0.45f);
     }
 }

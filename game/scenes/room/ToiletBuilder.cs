@@ -9,7 +9,7 @@ public static class ToiletBuilder
         toilet.Part("Bowl", Surfaces.Worn, Bowl);
         toilet.Part("Water", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[2]).Cylinder(new(0, 1.62f, -0.35f), 0.46f, 0.03f, 10));
         toilet.Anchor("Sticker", new(0, 4.05f, 0.24f));
-        toilet.Lamp(Palette.Water[3], 0.7f, 5, new(0, 3.2f, -1.2f));
+        toilet.Lamp(Palette.Water[3], 1.1f, 5.5f, new(0, 3.2f, -1.2f));
         return toilet;
     }
 
@@ -25,7 +25,7 @@ public static class ToiletBuilder
             // Crumpled things, and one that looks back.
             mesh.At(Vector3.Zero).Paint(Palette.Bone[2]).Ball(new(0.12f, 1.5f, -0.1f), 0.24f, 6).Ball(new(-0.2f, 1.42f, 0.1f), 0.22f, 6)
                 .Paint(Palette.Blood[3]).Ball(new(0.14f, 1.62f, -0.3f), 0.07f, 6);
-            mesh.Hollow().Fade(0, 1.2f, 0.45f);
+            mesh.KeepFront().Hollow().Fade(0, 1.2f, 0.45f);
         });
         return bin;
     }
@@ -44,7 +44,7 @@ public static class ToiletBuilder
                 mesh.At(new(i % 2 * 0.52f - 0.26f, 1.62f + i / 2 * 1.15f, -0.2f + i / 2 * 0.13f), new(7, 0, i * 5 - 7))
                     .Paint((i % 4) switch { 0 => Palette.Holy[2], 1 => Palette.Enamel[3], 2 => Palette.Water[2], _ => Palette.Blood[2] }).Box(Vector3.Zero, new(0.5f, 0.9f, 0.05f))
                     .Paint(Palette.Bone[2]).Box(new(0, 0.28f, -0.03f), new(0.4f, 0.14f, 0.02f));
-            mesh.At(Vector3.Zero).Hollow(0.4f).Fade(0, 2, 0.5f);
+            mesh.At(Vector3.Zero).KeepFront().Hollow(0.4f).Fade(0, 2, 0.5f);
         });
         // The one that can be read shows its cover.
         rack.Part("Readable Magazine", Surfaces.Worn, static mesh => mesh.At(Vector3.Zero, new(7, 0, 0))
@@ -67,6 +67,6 @@ public static class ToiletBuilder
         mesh.Paint(Palette.Iron[5]).Tube([new(0, 1.5f, 0.75f), new(0, 3.5f, 0.75f)], 0.1f, 6);
         mesh.Paint(Palette.Iron[6], Palette.Iron[7]).Box(new(0, 4.1f, 0.65f), new(1.5f, 1.1f, 0.75f), 0.1f).Box(new(0, 4.7f, 0.65f), new(1.62f, 0.14f, 0.85f), 0.05f);
         mesh.Paint(Palette.Brass[4]).Tube([new(0.85f, 4.3f, 0.6f), new(1, 4.3f, 0.4f), new(1, 2.9f, 0.4f)], 0.03f, 4).Ball(new(1, 2.8f, 0.4f), 0.1f, 6);
-        mesh.Hollow(0.5f).Fade(0, 1.5f, 0.5f);
+        mesh.KeepFront().Hollow(0.5f).Fade(0, 1.5f, 0.5f);
     }
 }
