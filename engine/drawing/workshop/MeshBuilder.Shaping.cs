@@ -54,6 +54,23 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>Cuts faces until no side is longer. Lamps are reckoned at corners, so large faces need some in between.</summary>
+    public MeshBuilder Cut(float longest)
+    {
+        for (var i = 0; i < triangles.Count; i += 3)
+        {
+            // Sides are halved by their own length alone, so that neighbours stay without gaps.
+            for (var side = LongSide(i, longest); side >= 0; side = LongSide(i, longest))
+            {
+                var (a, b, c) = (triangles[i + side], triangles[i + (side + 1) % 3], triangles[i + (side + 2) % 3]);
+                var middle = Between(a, b);
+                (triangles[i], triangles[i + 1], triangles[i + 2]) = (a, middle, c);
+                Triangle(middle, b, c);
+            }
+        }
+        return this;
+    }
+
     /// <summary>Moves every corner; faces get new normals.</summary>
     public MeshBuilder Reshape(Func<Vector3, Vector3> move)
     {
@@ -67,5 +84,26 @@ public sealed partial class MeshBuilder
                 normals[a] = normals[b] = normals[c] = Vector3.Normalize(normal);
         }
         return this;
+    }
+
+    private int LongSide(int triangle, float longest)
+    {
+        var (found, length) = (-1, longest * longest);
+        for (var side = 0; side < 3; side++)
+        {
+            var way = positions[triangles[triangle + side]] - positions[triangles[triangle + (side + 1) % 3]];
+            if (way.LengthSquared() > length)
+                (found, length) = (side, way.LengthSquared());
+        }
+        return found;
+    }
+
+    private int Between(int a, int b)
+    {
+        positions.Add((positions[a] + positions[b]) / 2);
+        normals.Add(normals[a]);
+        uvs.Add((uvs[a] + uvs[b]) / 2);
+        colors.Add(Color.Lerp(colors[a], colors[b], 0.5f));
+        return positions.Count - 1;
     }
 }

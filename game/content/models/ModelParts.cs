@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <summary>What builders of things put them together from.</summary>
 public static class ModelParts
 {
+    /// <summary>Lamps count at the corners of a mesh; longer faces would stay dark in the middle.</summary>
+    private const float LongestSide = 2.2f;
+
     // Made once for all games of a process: a shape is the same every time.
     private static readonly Dictionary<(Delegate Shape, int Piece), Mesh> Made = [];
 
@@ -57,6 +60,7 @@ public static class ModelParts
             return mesh;
         var builder = new MeshBuilder();
         shape(builder);
+        builder.Cut(LongestSide);
         return Made[(key, piece)] = builder.Build(name);
     }
 }
