@@ -11,7 +11,7 @@ internal static class Play
         if (options.IsPhone)
             Game.Platform = PlatformMaster.PlatformKind.Android;
         using var devices = new DesktopDevices();
-        Input.Devices = options.IsPhone ? new FingerDevices(devices) : devices;
+        Input.Devices = devices;
         Loudspeakers.OpenInBackground();
         Game.Open();
 

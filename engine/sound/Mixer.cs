@@ -164,23 +164,27 @@ public sealed class Mixer
         /// <summary>A smooth curve through the four samples around the position.</summary>
         private float Read(short[] samples, int channels, int channel)
         {
-            var frame = (long)position;
+            var frame = (int)Math.Min(position, int.MaxValue / 4);
             var t = (float)(position - frame);
-            var b = At(samples, frame, channels, channel);
-            if (t == 0)
-                return b;
-            var a = At(samples, frame - 1, channels, channel);
-            var c = At(samples, frame + 1, channels, channel);
-            var d = At(samples, frame + 2, channels, channel);
-            return b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+            var i = (frame - 1) * channels + channel;
+            float a, b, c, d;
+            if (i >= 0 && i + 3 * channels < samples.Length)
+                (a, b, c, d) = (samples[i], samples[i + channels], samples[i + 2 * channels], samples[i + 3 * channels]);
+            else
+                (a, b, c, d) = (
+                    AtEdge(samples, i),
+                    AtEdge(samples, i + channels),
+                    AtEdge(samples, i + 2 * channels),
+                    AtEdge(samples, i + 3 * channels));
+            return (b + 0.5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)))) * (1f / short.MaxValue);
         }
 
-        private float At(short[] samples, long frame, int channels, int channel)
+        /// <summary>Beyond its ends a loop goes on, and anything else is silent.</summary>
+        private float AtEdge(short[] samples, int i)
         {
-            var frames = samples.Length / channels;
             if (loop)
-                frame = (frame + frames) % frames;
-            return frame >= 0 && frame < frames ? samples[frame * channels + channel] * (1f / short.MaxValue) : 0;
+                return samples[(i + samples.Length) % samples.Length];
+            return i >= 0 && i < samples.Length ? samples[i] : 0;
         }
     }
 }
