@@ -3,16 +3,46 @@ using System.Globalization;
 
 namespace Quarnvale.Desktop;
 
-/// <summary>Plays without a window, as tests do, and prints how much faster than life that is.</summary>
+/// <summary>Plays without a window, as tests do, and prints how much faster than life that is and how long a save's text takes.</summary>
 internal static class Windowless
 {
+    private const int Saves = 201;
+
     public static void Measure(double seconds)
     {
         using var game = HeadlessGame.Start();
         game.Run(seconds);
         var begin = Stopwatch.GetTimestamp();
         game.Run(seconds);
-        var ratio = seconds / Stopwatch.GetElapsedTime(begin).TotalSeconds;
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"game time to real time: {ratio:0} : 1"));
+        Print($"game time to real time: {seconds / Stopwatch.GetElapsedTime(begin).TotalSeconds:0} : 1");
+
+        var progress = Data.GameData.inst ??= new Data.GameData(0);
+        GameplayData.SeedInitRandom();
+        var record = "";
+        Print($"run record written: {MedianTime(Write):0.###} ms");
+        Print($"run record read: {MedianTime(Read):0.###} ms");
+
+        void Write()
+        {
+            progress.gameplayData.Save_Prepare();
+            record = PlatformDataMaster.ToJson(progress.gameplayData);
+        }
+
+        void Read() => PlatformDataMaster.FromJson<GameplayData>(record, out _)!.Load_Format();
     }
+
+    private static double MedianTime(Action action)
+    {
+        var times = new double[Saves];
+        foreach (ref var time in times.AsSpan())
+        {
+            var begin = Stopwatch.GetTimestamp();
+            action();
+            time = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        return times[Saves / 2];
+    }
+
+    private static void Print(FormattableString line) => Console.WriteLine(line.ToString(CultureInfo.InvariantCulture));
 }

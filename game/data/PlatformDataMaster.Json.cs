@@ -39,7 +39,8 @@ public sealed partial class PlatformDataMaster
         catch (JsonException failure)
         {
             error = true;
-            errorMessage = "PlatformDataMaster.FromJson(): error while parsing from json. Probably corrupted input? Error:\n" + failure.Message;
+            errorMessage =
+                "PlatformDataMaster.FromJson(): error while parsing from json. Probably corrupted input? Error:\n" + failure.Message;
             return null;
         }
     }

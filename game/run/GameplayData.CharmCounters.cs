@@ -41,7 +41,8 @@ public sealed partial class GameplayData
             run._powerupPoopBeetle_SymbolsIncreaserMult = BigInteger.Max(value, 0);
     }
 
-    public static void Powerup_PoopBeetle_SymbolsIncreaseN_Add(BigInteger value) => Powerup_PoopBeetle_SymbolsIncreaseN_Set(Powerup_PoopBeetle_SymbolsIncreaseN_Get() + value);
+    public static void Powerup_PoopBeetle_SymbolsIncreaseN_Add(BigInteger value) =>
+        Powerup_PoopBeetle_SymbolsIncreaseN_Set(Powerup_PoopBeetle_SymbolsIncreaseN_Get() + value);
 
     public static int Powerup_GrandmasPurse_ExtraInterestGet() => Instance?._powerupGrandmasPurse_ExtraInterest ?? 0;
 
@@ -51,9 +52,11 @@ public sealed partial class GameplayData
             run._powerupGrandmasPurse_ExtraInterest = Math.Max(value, 0);
     }
 
-    public static void Powerup_GrandmasPurse_ExtraInterestAdd(int value) => Powerup_GrandmasPurse_ExtraInterestSet(Powerup_GrandmasPurse_ExtraInterestGet() + value);
+    public static void Powerup_GrandmasPurse_ExtraInterestAdd(int value) =>
+        Powerup_GrandmasPurse_ExtraInterestSet(Powerup_GrandmasPurse_ExtraInterestGet() + value);
 
-    public static void Powerup_GrandmasPurse_ExtraInterestReset() => Powerup_GrandmasPurse_ExtraInterestSet(_POWERUP_GRANDMAS_PURSE_INTEREST_DEFAULT);
+    public static void Powerup_GrandmasPurse_ExtraInterestReset() =>
+        Powerup_GrandmasPurse_ExtraInterestSet(_POWERUP_GRANDMAS_PURSE_INTEREST_DEFAULT);
 
     public static int Powerup_OneTrickPony_TargetSpinIndexGet() => Instance?._powerupOneTrickPony_TargetSpinsLeftIndex ?? -1;
 
@@ -71,7 +74,8 @@ public sealed partial class GameplayData
             run._powerupPentacleTriggeredTimes = Math.Max(value, 0);
     }
 
-    public static void Powerup_Pentacle_TriggeredTimesAdd(int value) => Powerup_Pentacle_TriggeredTimesSet(Powerup_Pentacle_TriggeredTimesGet() + value);
+    public static void Powerup_Pentacle_TriggeredTimesAdd(int value) =>
+        Powerup_Pentacle_TriggeredTimesSet(Powerup_Pentacle_TriggeredTimesGet() + value);
 
     public static BigInteger Powerup_Calendar_SymbolsIncreaseN_Get() => Instance?._powerupCalendar_SymbolsIncreaserMult ?? 0;
 
@@ -213,7 +217,8 @@ public sealed partial class GameplayData
             run._powerupRedPepper_ActivationsCounter = Math.Max(value, 0);
     }
 
-    public static void Powerup_RedPepper_ActivationsCounterAdd(int value) => Powerup_RedPepper_ActivationsCounterSet(Powerup_RedPepper_ActivationsCounterGet() + value);
+    public static void Powerup_RedPepper_ActivationsCounterAdd(int value) =>
+        Powerup_RedPepper_ActivationsCounterSet(Powerup_RedPepper_ActivationsCounterGet() + value);
 
     public static int Powerup_GreenPepper_ActivationsCounterGet() => Instance?._powerupGreenPepper_ActivationsCounter ?? 0;
 
@@ -223,7 +228,8 @@ public sealed partial class GameplayData
             run._powerupGreenPepper_ActivationsCounter = Math.Max(value, 0);
     }
 
-    public static void Powerup_GreenPepper_ActivationsCounterAdd(int value) => Powerup_GreenPepper_ActivationsCounterSet(Powerup_GreenPepper_ActivationsCounterGet() + value);
+    public static void Powerup_GreenPepper_ActivationsCounterAdd(int value) =>
+        Powerup_GreenPepper_ActivationsCounterSet(Powerup_GreenPepper_ActivationsCounterGet() + value);
 
     public static int Powerup_GoldenPepper_LuckBonusGet() => Instance?._powerupGoldenPepper_LuckBonus ?? 0;
 
@@ -257,7 +263,8 @@ public sealed partial class GameplayData
             run._powerupDevilHorn_AdditionalMultiplier = Math.Max(value, 0);
     }
 
-    public static void Powerup_DevilHorn_AdditionalMultiplierAdd(long value) => Powerup_DevilHorn_AdditionalMultiplierSet(Powerup_DevilHorn_AdditionalMultiplierGet() + value);
+    public static void Powerup_DevilHorn_AdditionalMultiplierAdd(long value) =>
+        Powerup_DevilHorn_AdditionalMultiplierSet(Powerup_DevilHorn_AdditionalMultiplierGet() + value);
 
     public static int Powerup_Baphomet_ActivationsCounterGet_Above() => Instance?._powerupBaphomet_SymbolsBonus ?? 0;
 

@@ -64,7 +64,7 @@ public sealed partial class GameplayData
     public int roundsReallyPlayed;
     public int roundOfDeadline = ROUNDS_PER_DEADLINE_DEFAULT; // Where on the trail the current deadline falls due.
     [JsonIgnore] public BigInteger debtIndex;
-    [JsonIgnore] public BigInteger debtOutOfRangeMult = DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT; // On the last debt of the table, for deadlines beyond it.
+    [JsonIgnore] public BigInteger debtOutOfRangeMult = DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT; // For deadlines beyond the table.
     public byte[]? debtIndex_ByteArray;
     public byte[]? debtOutOfRangeMult_ByteArray;
     public bool skeletonIsCompleted;
@@ -326,7 +326,7 @@ public sealed partial class GameplayData
     public bool rewardBoxWasOpened;
     public bool rewardBoxHasPrize = true;
     public bool prizeWasUsed;
-    public RewardBoxScript.RewardKind rewardKind = RewardBoxScript.RewardKind.Undefined; // Undefined: the one that the open drawers call for.
+    public RewardBoxScript.RewardKind rewardKind = RewardBoxScript.RewardKind.Undefined; // The open drawers decide.
 
     // Run statistics
     public long stats_ModifiedLemonTriggeredTimes;

@@ -75,7 +75,7 @@ public sealed class Rng
 
     public float NumF(float n) => Range(0f, n);
 
-    public T Choose<T>(params T[] elements) => elements[Range(0, elements.Length)];
+    public T Choose<T>(params ReadOnlySpan<T> elements) => elements[Range(0, elements.Length)];
 
     public T Choose<T>(List<T> elements) => elements[Range(0, elements.Count)];
 

@@ -47,7 +47,8 @@ public sealed class EnumNameTests : IDisposable
     {
         Assert.Null(PlatformDataMaster.FromJson<GameplayData>(json, out var error));
         Assert.Equal(expected, error);
-        Assert.Equal(expected, log.Any(line => line.StartsWith("PlatformDataMaster.FromJson(): error while parsing from json. Probably corrupted input? ")));
+        Assert.Equal(expected, log.Any(line => line.StartsWith(
+            "PlatformDataMaster.FromJson(): error while parsing from json. Probably corrupted input? ")));
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class StreamTests
         Assert.Equal(5, stream.Range(5, 5));
         Assert.InRange(stream.Range(3, 1), 1, 3);
         stream.Range(int.MinValue, int.MaxValue);
-        stream.Choose("only");
+        stream.Choose("only", "other");
         Assert.Equal(4u, stream.stateIndex);
     }
 
