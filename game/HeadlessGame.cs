@@ -53,7 +53,7 @@ public sealed class HeadlessGame : IDisposable
         }
         if (options.Platform is { } platform)
             Game.Platform = platform;
-        Scenes.PreparesInBackground = false;
+        FrameTasks.UsesThreads = false;
         Game.Open();
     }
 

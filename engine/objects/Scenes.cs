@@ -16,7 +16,6 @@ public static class Scenes
         Known.Clear();
         (asked, loading, Current) = (null, null, null);
         (Loaded, Unloaded) = (null, null);
-        PreparesInBackground = true;
     });
 
     /// <summary>The new scene stands, all of it awake; carries its name.</summary>
@@ -27,9 +26,6 @@ public static class Scenes
 
     /// <summary>The present scene; during a change the new one, from before its first Awake.</summary>
     public static Scene? Current { get; private set; }
-
-    /// <summary>Off: content is made within the call that asks for it, so that the same steps always bring the same game.</summary>
-    public static bool PreparesInBackground { get; set; } = true;
 
     public static void Register(Scene scene) => Known[scene.Index] = scene;
 
@@ -49,7 +45,7 @@ public static class Scenes
     {
         if (!Known.TryGetValue(index, out var scene))
             throw new ArgumentOutOfRangeException(nameof(index), $"There is no scene {index}.");
-        loading = new(scene, Prepare(scene.Prepare));
+        loading = new(scene, scene.Prepare is { } prepare ? FrameTasks.Work(prepare) : Task.CompletedTask);
         return loading;
     }
 
@@ -67,18 +63,6 @@ public static class Scenes
             return;
         asked = null;
         Change(scene);
-    }
-
-    private static Task Prepare(Action? prepare)
-    {
-        if (prepare is null)
-            return Task.CompletedTask;
-        var work = new Task(prepare);
-        if (PreparesInBackground)
-            work.Start(TaskScheduler.Default);
-        else
-            work.RunSynchronously(TaskScheduler.Default);
-        return work;
     }
 
     private static void Change(Scene scene)

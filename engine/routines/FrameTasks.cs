@@ -17,6 +17,7 @@ public static class FrameTasks
     {
         quitting.Cancel();
         quitting = new();
+        UsesThreads = true;
         // Work of the last game that still runs on another thread ends nowhere.
         context = new();
         Posted.Clear();
@@ -25,6 +26,9 @@ public static class FrameTasks
 
     /// <summary>Cancelled when the game ends.</summary>
     public static CancellationToken Quitting => quitting.Token;
+
+    /// <summary>Off: <see cref="Work(Action)"/> is done within the call, so that the same steps always bring the same game.</summary>
+    public static bool UsesThreads { get; set; } = true;
 
     /// <summary>Makes this thread's awaits resume in the frame loop. The host calls it once, before the first frame.</summary>
     public static void Install() => SynchronizationContext.SetSynchronizationContext(context);
@@ -38,6 +42,28 @@ public static class FrameTasks
         var delayed = new Delayed(seconds, Clock.Frame);
         Delays.Add(delayed);
         return delayed.Ended.Task;
+    }
+
+    /// <summary>
+    /// Does what takes long, such as files or content, beside the frame loop. It must touch nothing that the game changes
+    /// meanwhile. What awaits it goes on in the frame loop.
+    /// </summary>
+    public static Task Work(Action work)
+    {
+        var task = new Task(work);
+        if (UsesThreads)
+            task.Start(TaskScheduler.Default);
+        else
+            task.RunSynchronously(TaskScheduler.Default);
+        return task;
+    }
+
+    /// <inheritdoc cref="Work(Action)"/>
+    public static async Task<T> Work<T>(Func<T> work)
+    {
+        var result = default(T);
+        await Work(() => { result = work(); });
+        return result!;
     }
 
     /// <summary>Starts work that nobody waits for; a failure is logged with the name given.</summary>

@@ -145,7 +145,7 @@ public sealed class LifeCycleTests : EngineTest
     public void A_background_load_waits_for_leave_at_nine_tenths()
     {
         var prepared = false;
-        Scenes.PreparesInBackground = false;
+        FrameTasks.UsesThreads = false;
         Scenes.Register(new(7, "far", () => [Thing("far")], () => prepared = true));
         var load = Scenes.LoadInBackground(7);
         Step(3);

@@ -189,6 +189,35 @@ public sealed class RoutineTests : EngineTest
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Work_beside_the_frame_loop_comes_back_into_it(bool usesThreads)
+    {
+        FrameTasks.UsesThreads = usesThreads;
+        var thread = Environment.CurrentManagedThreadId;
+        var (workedOn, wentOn) = (0, 0);
+        WorkAndGoOn().Forget("Work");
+        SpinWait.SpinUntil(() => workedOn != 0, 5000);
+        Assert.Equal(usesThreads, workedOn != thread);
+        SpinWait.SpinUntil(() =>
+        {
+            Step();
+            return wentOn != 0;
+        }, 5000);
+        Assert.Equal(thread, wentOn);
+
+        async Task WorkAndGoOn()
+        {
+            Assert.Equal(7, await FrameTasks.Work(() =>
+            {
+                workedOn = Environment.CurrentManagedThreadId;
+                return 7;
+            }));
+            wentOn = Environment.CurrentManagedThreadId;
+        }
+    }
+
     private void Expect(params string[] expected)
     {
         Assert.Equal(expected, notes);
