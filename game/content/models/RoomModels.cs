@@ -26,6 +26,7 @@ public static class RoomModels
         new("Bin", ToiletBuilder.BuildBin),
         new("Deadline monitor", MonitorBuilder.BuildDeadline),
         new("Poster", PosterBuilder.BuildSymbols),
+        new("Gauges", GaugesBuilder.Build),
         new("Fan", FanBuilder.Build),
         new("Lamp", LampBuilder.Build),
     ];

@@ -17,31 +17,28 @@ public static partial class Textures
     /// <summary>The slot machine's crown.</summary>
     public static Picture SevenSign => field ??= Plate(64, 16, Palette.Blood[1], Palette.Brass[4])
         .Letters("777", 20, 3, Palette.Brass[5], 2)
-        .Disc(9, 7.5f, 3, Palette.Brass[4]).Disc(9, 7.5f, 1, Palette.Blood[1])
-        .Disc(54, 7.5f, 3, Palette.Brass[4]).Disc(54, 7.5f, 1, Palette.Blood[1])
+        .Coin(9, 7.5f).Coin(54, 7.5f)
         .Build("Seven sign", repeats: false);
 
     public static Picture CoinSign => field ??= Plate(32, 12, Palette.Brass[0], Palette.Brass[3])
-        .Disc(7, 5.5f, 3, Palette.Brass[4]).Rect(7, 4, 1, 4, Palette.Brass[1])
-        .Disc(15.5f, 5.5f, 3, Palette.Brass[4]).Rect(15, 4, 1, 4, Palette.Brass[1])
-        .Disc(24, 5.5f, 3, Palette.Brass[4]).Rect(24, 4, 1, 4, Palette.Brass[1])
+        .Coin(7, 5.5f).Coin(15.5f, 5.5f).Coin(24, 5.5f)
         .Build("Coin sign", repeats: false);
 
     /// <summary>Three narrow blades round one pale bud.</summary>
     public static Picture ThriskSign => field ??= Plate(16, 16, Palette.Water[0], Palette.Water[2])
-        .Stencil(3, 2, "abc", [Palette.Water[2], Palette.Water[3], Palette.Bone[2]],
-            "....b.....",
-            "...bb...a.",
-            "b..b...ab.",
-            "bb.b.ccab.",
-            ".b.bcccab.",
-            ".bb.ccca..",
-            "..b..c.a..",
-            "..bb.b.a..",
-            "...b.bab..",
-            "....bba...",
-            "....ba....",
-            "....b.....")
+        .Stencil(2, 2, "abc", [Palette.Water[3], Palette.Water[2], Palette.Bone[2]],
+            "..aaa.......",
+            ".aa.....aaa.",
+            ".a...cc...aa",
+            "aa..cccc...a",
+            "ab.cccccc..a",
+            "ab.cccccc.ba",
+            ".bb.cccca.b.",
+            ".abb.ccaa.b.",
+            "..aabbaa.bb.",
+            "...aabab.b..",
+            "....aabbbb..",
+            ".....abb....")
         .Build("Thrisk sign", repeats: false);
 
     public static Picture ExitSign => field ??= Plate(32, 12, Palette.Blood[0], Palette.Blood[2])
@@ -77,6 +74,9 @@ public static partial class Textures
         .Letters("-", 6, 34, Palette.Enamel[4])
         .Rect(11, 34, 3, 5, Palette.Enamel[4])
         .Build("Prompt", repeats: false);
+
+    private static PictureBuilder Coin(this PictureBuilder paint, float x, float y) => paint
+        .Disc(x, y, 3.5f, Palette.Brass[2]).Disc(x, y, 2.9f, Palette.Brass[4]).Disc(x - 0.6f, y - 0.6f, 1.2f, Palette.Brass[5]);
 
     private static PictureBuilder Plate(int width, int height, Color ground, Color frame) =>
         new PictureBuilder(width, height).Fill(ground).Frame(0, 0, width, height, frame, frame);

@@ -17,6 +17,7 @@ public static class RoomScenery
         (CharmTableBuilder.Build, RoomPlan.CharmTable),
         (DrawersBuilder.Build, RoomPlan.Drawers),
         (SurgeryMachineBuilder.Build, RoomPlan.SurgeryMachine),
+        (GaugesBuilder.Build, RoomPlan.Gauges),
         (TerminalBuilder.Build, RoomPlan.Terminal),
         (RewardBoxBuilder.Build, RoomPlan.RewardBox),
         (DoorBuilder.Build, RoomPlan.Door),
