@@ -15,13 +15,13 @@ public static partial class Textures
     ];
 
     /// <summary>The slot machine's crown.</summary>
-    public static Picture SevenSign => field ??= Plate(64, 16, Palette.Blood[1], Palette.Brass[4])
+    public static Picture SevenSign => field ??= Plate(64, 15, Palette.Blood[1], Palette.Brass[4])
         .Letters("777", 20, 3, Palette.Brass[5], 2)
-        .Coin(9, 7.5f).Coin(54, 7.5f)
+        .Coin(9, 7).Coin(54, 7)
         .Build("Seven sign", repeats: false);
 
-    public static Picture CoinSign => field ??= Plate(32, 12, Palette.Brass[0], Palette.Brass[3])
-        .Coin(7, 5.5f).Coin(15.5f, 5.5f).Coin(24, 5.5f)
+    public static Picture CoinSign => field ??= Plate(33, 11, Palette.Brass[0], Palette.Brass[3])
+        .Coin(7, 5).Coin(16, 5).Coin(25, 5)
         .Build("Coin sign", repeats: false);
 
     /// <summary>Three narrow blades round one pale bud.</summary>
@@ -75,8 +75,8 @@ public static partial class Textures
         .Rect(11, 34, 3, 5, Palette.Enamel[4])
         .Build("Prompt", repeats: false);
 
-    private static PictureBuilder Coin(this PictureBuilder paint, float x, float y) => paint
-        .Disc(x, y, 3.5f, Palette.Brass[2]).Disc(x, y, 2.9f, Palette.Brass[4]).Disc(x - 0.6f, y - 0.6f, 1.2f, Palette.Brass[5]);
+    private static PictureBuilder Coin(this PictureBuilder paint, int x, int y) => paint
+        .Disc(x, y, 3.3f, Palette.Brass[2]).Disc(x, y, 2.3f, Palette.Brass[4]).Rect(x - 1, y - 1, 2, 2, Palette.Brass[5]);
 
     private static PictureBuilder Plate(int width, int height, Color ground, Color frame) =>
         new PictureBuilder(width, height).Fill(ground).Frame(0, 0, width, height, frame, frame);

@@ -11,7 +11,8 @@ public static class LampBuilder
         lamp.Part("Shade", Surfaces.Worn, Shade, new(0, drop, 0));
         lamp.Part("Bulb", Surfaces.Glowing, static mesh => mesh
             .Paint(Palette.Brass[5]).Ball(Vector3.Zero, 0.3f, 8)
-            .Paint(Palette.Brass[3]).Cylinder(new(0, 0.06f, 0), 0.98f, 0.02f, 10), new(0, drop - 0.1f, 0));
+            .Paint(Palette.Brass[3]).Cylinder(new(0, 0.06f, 0), 0.98f, 0.02f, 10)
+            .Paint(Palette.Brass[4]).Cylinder(new(0, 0.04f, 0), 0.68f, 0.02f, 10), new(0, drop - 0.1f, 0));
         lamp.Part("Light Cone", Surfaces.Beam, Cone, new(0, drop, 0));
         // Downwards; only a little of it comes back from the ceiling.
         lamp.Lamp(Palette.Brass[4], 0.5f, 8, new(0, drop + 1.2f, 0));

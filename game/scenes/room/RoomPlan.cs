@@ -30,13 +30,13 @@ public static class RoomPlan
 
     // East
     public static readonly Spot CharmTable =       new(new(5.85f, 0, 4.1f),        65, new(4.6f, 5.6f, 2.4f),  4.6f);
-    public static readonly Spot Drawers =          new(new(7, 0, -0.5f),           90, new(3.4f, 4.6f, 1.8f),  2.8f);
-    public static readonly Spot SurgeryMachine =   new(new(6.9f, 0, -3.8f),        90, new(2.8f, 7, 2),        4.8f);
+    public static readonly Spot Drawers =          new(new(7, 0, -0.4f),           90, new(3.4f, 4.6f, 1.8f),  2.8f);
+    public static readonly Spot SurgeryMachine =   new(new(6.9f, 0, -3.6f),        90, new(2.8f, 7, 2),        4.8f);
 
     public static readonly Spot Gauges =           new(new(7.9f, 8.4f, -0.9f),     90, new(3, 2.4f, 0.2f),     0.5f);
 
     // South
-    public static readonly Spot Terminal =         new(new(6.5f, 0, -6.5f),       135, new(2.2f, 5.4f, 1.8f),  4.5f);
+    public static readonly Spot Terminal =         new(new(6.55f, 0, -6.55f),     135, new(2.2f, 5.4f, 1.8f),  4.5f);
     public static readonly Spot RewardBox =        new(new(3.9f, 0, -7.2f),       180, new(2, 6.4f, 1.5f),     4.4f);
     public static readonly Spot Door =             new(new(0, 0, -7.8f),          180, new(3.4f, 8, 0.4f),     4.6f);
     public static readonly Spot FloppySlot =       new(new(2.2f, 4.2f, -7.85f),   180, new(0.7f, 0.9f, 0.3f),  0.45f);
