@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Every track by its name.</summary>
+/// <summary>Every track by its name. Add yours as a file in game/content/music/ and name its clip here.</summary>
 public static class MusicCatalogue
 {
     public static IReadOnlyList<SoundClip> All { get; } =

@@ -7,11 +7,20 @@ public static class GameScene
 
     private static IEnumerable<GameObject> Build() =>
     [
+        AssetRegistries.OfTheRoom(),
+        Pool(),
         Hub(),
         RoomScenery.Build(),
         RoomCamera.Camera(),
         RoomCamera.Rig(),
     ];
+
+    private static GameObject Pool()
+    {
+        var pool = new GameObject("Pool");
+        pool.Add<Pool>();
+        return pool;
+    }
 
     private static GameObject Hub()
     {

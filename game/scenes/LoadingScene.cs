@@ -5,7 +5,7 @@ public static class LoadingScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Loading, "00LoadingScene", Build);
 
-    private static IEnumerable<GameObject> Build() => [Root(), Hub()];
+    private static IEnumerable<GameObject> Build() => [AssetRegistries.Shared(), Root(), Hub()];
 
     /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>
     private static GameObject Root()
@@ -14,7 +14,7 @@ public static class LoadingScene
         root.Add(new Master { SPLIT_SCREEN_ALLOW = false, ENGLISH_ONLY_BUILD = true, AD_OVERRIDE_MOBILE = false });
         root.Add<PlatformMaster>();
         root.Add<Controls>();
-        root.Transform.Hang(ScreenOutput.Build()).Hang(Cursors());
+        root.Transform.Hang(ColorTable.Build()).Hang(FontPairs.Build()).Hang(ScreenOutput.Build()).Hang(Cursors());
         return root;
     }
 

@@ -15,8 +15,8 @@ public sealed class HeadlessGameTests
         game.RunUntil(() => scenes.Count == 2);
         Assert.Equal(["00LoadingScene", "03GameScene"], scenes);
         Assert.Equal(Level.SceneIndex.Game, Level.PreviousSceneIndex);
-        var root = Assert.Single(World.TopLevel, thing => thing.SurvivesScenes);
-        Assert.Equal(Master.instance!.GameObject, root);
+        Assert.Equal(["[INDESTRUCTIBLE] AssetMaster", "Master"], World.TopLevel.Where(thing => thing.SurvivesScenes).Select(thing => thing.Name).Order());
+        var root = Master.instance!.GameObject;
         Assert.Single(root.GetAllInChildren<Master>());
         Assert.Empty(game.Errors);
     }

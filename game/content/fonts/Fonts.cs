@@ -18,6 +18,12 @@ public static class Fonts
     /// <summary>Stout letters for headings and numbers; what isn't Latin or Cyrillic comes from <see cref="Text"/>.</summary>
     public static readonly Font Heading = new("Heading", Open("Heading.pxf")) { Fallback = Text };
 
+    /// <inheritdoc cref="TextSpaced"/>
+    public static readonly Font TextJapaneseSpaced = new("TextJapaneseSpaced", Open("TextJapanese.pxf")) { Fallback = TextSpaced, LetterGap = 2 };
+
+    /// <inheritdoc cref="TextSpaced"/>
+    public static readonly Font HeadingSpaced = new("HeadingSpaced", Open("Heading.pxf")) { Fallback = TextSpaced, LetterGap = 1 };
+
     private static Stream Open(string name) =>
         typeof(Fonts).Assembly.GetManifestResourceStream(name) ?? throw new FileNotFoundException($"Fonts: {name} isn't part of the game.");
 }

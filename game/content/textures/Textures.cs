@@ -13,6 +13,7 @@ public static partial class Textures
         new("Tube", () => Tube),
         new("Reels", () => Reels),
         new("Halo", () => Halo),
+        new("Palettes", () => Palettes),
         .. SignRecipes,
     ];
 

@@ -1,0 +1,35 @@
+namespace Quarnvale;
+
+/// <summary>The colours that the game asks for by name, and the materials that never keep theirs. A new colour is a line here.</summary>
+public static class ColorTable
+{
+    private static readonly (string Name, Color Color)[] Named =
+    [
+        ("blood red",   Palette.Blood[2]),
+        ("olive",       Color.Lerp(Palette.Enamel[3], Palette.Brass[3], 0.5f)),
+
+        // The sky outside, and all that is lost in it.
+        ("ending_atmo", Color.Lerp(Palette.Water[3], Palette.Iron[6], 0.5f)),
+
+        // What charms are modified with.
+        ("obsessive",   Palette.Holy[3]),
+        ("gambler",     Palette.Brass[4]),
+        ("speculative", Palette.Water[3]),
+        ("devious",     Palette.Blood[3]),
+    ];
+
+    public static GameObject Build()
+    {
+        var colors = new GameObject("Colors");
+        colors.Add(new Colors
+        {
+            colors = Array.ConvertAll(Named, row => row.Color),
+            colorNames = Array.ConvertAll(Named, row => row.Name),
+            defaultSpritePalette = Textures.Palettes,
+            rainbowMaterial_Pausable = new("Rainbow Pausable", Material.Unlit),
+            rainbowMaterial_Unpausable = new("Rainbow Unpausable", Material.Unlit),
+            goldenSymbolMaterial_Unpausable = new("Golden Symbol", Material.Unlit),
+        });
+        return colors;
+    }
+}
