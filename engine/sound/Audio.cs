@@ -41,10 +41,9 @@ public static class Audio
     /// <summary>After the frame: hands to the mixer what sounds now, and how loud.</summary>
     internal static void Present()
     {
-        if (Mixer is not { } mixer)
-            return;
-        mixer.Reverb = Listener is { } ear && ear.GameObject.Get<ReverbFilter>() is { IsActiveAndEnabled: true } room ? room.Level : 0;
+        if (Mixer is { } mixer)
+            mixer.Reverb = Listener is { } ear && ear.GameObject.Get<ReverbFilter>() is { IsActiveAndEnabled: true } room ? room.Level : 0;
         for (var i = 0; i < Sounding.Count; i++)
-            Sounding[i].Present(mixer);
+            Sounding[i].Present(Mixer);
     }
 }

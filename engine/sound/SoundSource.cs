@@ -12,6 +12,7 @@ public sealed class SoundSource : Component
     private SoundClip? clip;
     private double time;
     private State state;
+    private bool hasBegun;
     private Mixer? mixer;
     private int voice;
 
@@ -80,7 +81,7 @@ public sealed class SoundSource : Component
         Stop();
         if (clip is not { Frames: > 0 } || !IsActiveAndEnabled)
             return;
-        state = State.Playing;
+        (state, hasBegun) = (State.Playing, false);
         Audio.Add(this);
     }
 
@@ -107,7 +108,7 @@ public sealed class SoundSource : Component
 
     internal void Advance(double seconds)
     {
-        if (state != State.Playing)
+        if (state != State.Playing || !hasBegun)
             return;
         time += seconds * Math.Max(0, Pitch);
         if (time < clip!.Length)
@@ -123,9 +124,13 @@ public sealed class SoundSource : Component
         (state, time) = (State.Stopped, 0);
     }
 
-    internal void Present(Mixer present)
+    /// <summary>At the end of a frame; from here on time counts.</summary>
+    internal void Present(Mixer? present)
     {
         if (state != State.Playing)
+            return;
+        hasBegun = true;
+        if (present is null)
             return;
         if (mixer != present)
         {

@@ -23,7 +23,7 @@ public sealed class SoundSourceTests : IDisposable
     public void PlaysByTheGameClockForItsLengthAndPitch(float pitch, int frames)
     {
         source.Pitch = pitch;
-        source.Play();
+        Play();
         Run(frames - 1);
         Assert.True(source.IsPlaying);
         Run(1);
@@ -38,7 +38,7 @@ public sealed class SoundSourceTests : IDisposable
         source.UnPause();
         Assert.False(source.IsPlaying);
 
-        source.Play();
+        Play();
         Run(2);
         source.Pause();
         Run(20);
@@ -54,7 +54,7 @@ public sealed class SoundSourceTests : IDisposable
     public void ALoopGoesRoundAndEndsWhenLoopingIsSwitchedOff()
     {
         source.Loop = true;
-        source.Play();
+        Play();
         Run(41);
         Assert.Equal((true, 0.25f), (source.IsPlaying, source.Time));
         source.Loop = false;
@@ -65,10 +65,10 @@ public sealed class SoundSourceTests : IDisposable
     [Fact]
     public void SwitchedOffObjectsAreSilentAndStaySo()
     {
-        source.Play();
+        Play();
         thing.SetActive(false);
         Assert.False(source.IsPlaying);
-        source.Play();
+        Play();
         thing.SetActive(true);
         Assert.False(source.IsPlaying);
     }
@@ -91,11 +91,17 @@ public sealed class SoundSourceTests : IDisposable
         _ = source.Clip.Samples;
         (source.SpatialBlend, source.Rolloff, source.MinDistance, source.MaxDistance) = (1, rolloff, 0, 10);
         Audio.Mixer = new();
-        source.Play();
-        Run(1);
+        Play();
         var stereo = new float[2000];
         Audio.Mixer.Mix(stereo);
         Assert.Equal((0.5f * heard, 0.5f * heard), (stereo[^2], stereo[^1]), new Near(0.001f));
+    }
+
+    /// <summary>A sound begins at the end of the frame in which it was asked for.</summary>
+    private void Play()
+    {
+        source.Play();
+        Run(1);
     }
 
     private static void Run(int frames)
