@@ -26,6 +26,7 @@ public static class Program
             SoundSheet.Save(options.Sounds);
             return 0;
         }
+        FrameTasks.LogForgotten();
         using var window = new GameWindow("Quarnvale");
         Application.Host = window;
         if (options.Sheet is not null)

@@ -113,6 +113,20 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>The clips of another animator, and the place where it stands.</summary>
+    internal void TakeOver(Animator other)
+    {
+        clips.AddRange(other.clips);
+        foreach (var (trigger, clip) in other.triggers)
+            triggers[trigger] = clip;
+        foreach (var (choice, clip) in other.choices)
+            choices[choice] = clip;
+        foreach (var (name, value) in other.integers)
+            integers[name] = value;
+        (current, time, rounds, nextEvent, isAtRest) = (other.current, other.time, other.rounds, other.nextEvent, other.isAtRest);
+        wasAskedWhileOff = current is not null;
+    }
+
     protected override void OnEnable()
     {
         Motion.Animators.Add(this);

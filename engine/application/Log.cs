@@ -7,7 +7,7 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>The game's log. The host decides where lines go; with no listener they are only remembered.</summary>
+/// <summary>The game's log, for every thread. The host decides where lines go; with no listener they are only remembered.</summary>
 public static class Log
 {
     private const int RememberedLines = 200;
@@ -16,15 +16,25 @@ public static class Log
 
     static Log() => StaticState.OnReset(() =>
     {
-        Written = null;
-        Recent.Clear();
+        lock (Recent)
+        {
+            Written = null;
+            Recent.Clear();
+        }
     });
 
     /// <summary>Every line, as it is written.</summary>
     public static event Action<LogLevel, string>? Written;
 
     /// <summary>The newest lines, oldest first.</summary>
-    public static IEnumerable<string> LastLines => Recent;
+    public static string[] LastLines
+    {
+        get
+        {
+            lock (Recent)
+                return [.. Recent];
+        }
+    }
 
     public static void Message(string text) => Write(LogLevel.Message, text);
 
@@ -37,9 +47,12 @@ public static class Log
 
     private static void Write(LogLevel level, string text)
     {
-        if (Recent.Count == RememberedLines)
-            Recent.Dequeue();
-        Recent.Enqueue(level == LogLevel.Message ? text : $"{level}: {text}");
-        Written?.Invoke(level, text);
+        lock (Recent)
+        {
+            if (Recent.Count == RememberedLines)
+                Recent.Dequeue();
+            Recent.Enqueue(level == LogLevel.Message ? text : $"{level}: {text}");
+            Written?.Invoke(level, text);
+        }
     }
 }

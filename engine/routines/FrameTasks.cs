@@ -33,6 +33,13 @@ public static class FrameTasks
     /// <summary>Makes this thread's awaits resume in the frame loop. The host calls it once, before the first frame.</summary>
     public static void Install() => SynchronizationContext.SetSynchronizationContext(context);
 
+    /// <summary>Also logs what failed in tasks that nobody awaited. That shows late, whenever memory is tidied up.</summary>
+    public static void LogForgotten() => TaskScheduler.UnobservedTaskException += (_, failure) =>
+    {
+        Log.Exception("A task that nobody awaited", failure.Exception);
+        failure.SetObserved();
+    };
+
     /// <summary>Ends in the next frame.</summary>
     public static Task NextFrame() => Delay(0);
 

@@ -12,6 +12,7 @@ public sealed class FreshStartTests
     private static readonly string[] Kept =
     [
         "ComponentHooks.Known",
+        "ModelCopy.Properties",
         "StaticState.Resets",
         "Graphic.changes",
         "Material.made",
