@@ -6,7 +6,7 @@ namespace Quarnvale.Desktop;
 /// A picture that is drawn into, with depth. It has two faces: a pass over the whole picture reads the one and draws the
 /// other, which is the picture from then on.
 /// </summary>
-internal sealed unsafe class GpuTarget
+internal sealed unsafe class GpuTarget : IDisposable
 {
     private readonly uint depth;
     private readonly Face[] faces = new Face[2];
@@ -20,7 +20,7 @@ internal sealed unsafe class GpuTarget
         faces[0] = NewFace();
     }
 
-    ~GpuTarget() => Free();
+    ~GpuTarget() => Dispose();
 
     public int Width { get; }
 
@@ -56,7 +56,7 @@ internal sealed unsafe class GpuTarget
         return before;
     }
 
-    public void Free()
+    public void Dispose()
     {
         GC.SuppressFinalize(this);
         foreach (var face in faces)

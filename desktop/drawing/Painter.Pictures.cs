@@ -52,7 +52,7 @@ internal sealed partial class Painter
             BeginPictures();
             if (bloom > 0)
                 DrawGlow(target);
-            item[0] = new(bloom, parting * MostParting, TracePart, Math.Max(1, MathF.Pow(2, colorDepth / 3f) - 1));
+            item[0] = new(2 * bloom, parting * MostParting, TracePart, Math.Max(1, MathF.Pow(2, colorDepth / 3f) - 1));
             var before = target.Turn();
             Bind(2, hasTrace && last is not null ? last.Texture : before);
             Bind(1, bloom > 0 ? glow!.Texture : before);
@@ -147,7 +147,7 @@ internal sealed partial class Painter
 
     private static GpuTarget New(GpuTarget? old, int width, int height, bool isSmooth)
     {
-        old?.Free();
+        old?.Dispose();
         return new(width, height, hasDepth: false, isSmooth);
     }
 }

@@ -131,7 +131,7 @@ internal sealed partial class Painter
     {
         if (windowPicture is { } known && (known.Width, known.Height) == (width, height))
             return known;
-        windowPicture?.Free();
+        windowPicture?.Dispose();
         return windowPicture = new(width, height);
     }
 

@@ -45,7 +45,7 @@ public static class Application
         if (!IsQuitting || HasQuit)
             return;
         held += Clock.UnscaledDelta;
-        if (held < LongestHold && CloseHolders.Exists(IsBusy))
+        if (held < LongestHold && IsHeld())
             return;
         HasQuit = true;
         FrameTasks.Quit();
@@ -59,17 +59,22 @@ public static class Application
         }
     }
 
-    /// <summary>One that fails holds nothing back.</summary>
-    private static bool IsBusy(Func<bool> holder)
+    private static bool IsHeld()
     {
-        try
+        for (var i = CloseHolders.Count - 1; i >= 0; i--)
         {
-            return holder();
+            try
+            {
+                if (CloseHolders[i]())
+                    return true;
+            }
+            catch (Exception exception)
+            {
+                // It won't do better in the next frame.
+                Log.Exception("Application.HoldCloseWhile", exception);
+                CloseHolders.RemoveAt(i);
+            }
         }
-        catch (Exception exception)
-        {
-            Log.Exception("Application.HoldCloseWhile", exception);
-            return false;
-        }
+        return false;
     }
 }

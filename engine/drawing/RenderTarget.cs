@@ -9,11 +9,17 @@ public sealed class RenderTarget(string name, int width, int height)
 
     public int Height { get; } = height;
 
-    /// <summary>The host frees it; nobody may draw it any more.</summary>
+    /// <summary>Nobody may draw it any more.</summary>
     public bool IsReleased { get; private set; }
 
     /// <summary>What the host made of it, for the host alone.</summary>
     public object? Uploaded { get; set; }
 
-    public void Release() => IsReleased = true;
+    /// <summary>Frees at once what the host holds for it.</summary>
+    public void Release()
+    {
+        IsReleased = true;
+        (Uploaded as IDisposable)?.Dispose();
+        Uploaded = null;
+    }
 }

@@ -17,7 +17,8 @@ void main()
     color.b = texture(picture, uv - aside).b;
 #endif
 #ifdef GLOW
-    color += texture(glow, uv).rgb * item[0].x;
+    // Less where it is bright anyway, so that letters on lit screens stay easy to read.
+    color += texture(glow, uv).rgb * item[0].x * (1.0 - 0.8 * min(color, vec3(1.0)));
 #endif
 #ifdef TRACE
     color = mix(color, texture(last, uv).rgb, item[0].z);

@@ -1,0 +1,47 @@
+namespace Quarnvale.Tests;
+
+public sealed class ApplicationEndTests : EngineTest
+{
+    private int endings;
+
+    public ApplicationEndTests() => Application.Quitting += () => endings++;
+
+    [Fact]
+    public void TheEndWaitsForWhoeverIsBusy()
+    {
+        var isBusy = true;
+        Application.HoldCloseWhile(() => isBusy);
+        Frame();
+        Application.Quit();
+        Frame();
+        Assert.Equal((true, false, 0), (Application.IsQuitting, Application.HasQuit, endings));
+
+        isBusy = false;
+        Frame();
+        Frame();
+        Assert.Equal((true, 1), (Application.HasQuit, endings));
+    }
+
+    [Fact]
+    public void WhoNeverFinishesHoldsItForAFewSecondsOnly()
+    {
+        Application.HoldCloseWhile(() => true);
+        Application.HoldCloseWhile(() => throw new InvalidOperationException("fails once, and then holds nothing"));
+        Application.Quit();
+        for (var seconds = 0.0; seconds < Application.LongestHold - 0.15; seconds += 0.1)
+            Frame();
+        Assert.False(Application.HasQuit);
+
+        Frame();
+        Frame();
+        Assert.Equal((true, 1), (Application.HasQuit, endings));
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    private static void Frame()
+    {
+        Step();
+        Application.EndIfDue();
+    }
+}

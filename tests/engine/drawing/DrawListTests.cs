@@ -1,0 +1,103 @@
+namespace Quarnvale.Tests;
+
+public sealed class DrawListTests : EngineTest
+{
+    private static readonly Mesh Cube = new Mesh("cube") { Positions = [new(-0.5f), new(0.5f)], Triangles = [0, 1, 0] }.Finish();
+
+    private readonly Material solid = new("solid");
+    private readonly Material glass = new("glass") { IsTransparent = true };
+    private readonly Camera camera = Stand(new Camera { CullingMask = 1 });
+    private readonly DrawList list = new();
+
+    [Fact]
+    public void OnlyWhatIsBeforeTheCameraAndOnItsLayersIsDrawn()
+    {
+        Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 5));
+        Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, -5));
+        Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(40, 0, 5));
+        Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 5)).GameObject.Layer = 14;
+        Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 5)).Enabled = false;
+
+        list.Fill(camera);
+
+        Assert.Equal(1, list.Solid.Count);
+    }
+
+    [Fact]
+    public void WhatOneSeesThroughComesLastAndFarthestFirst()
+    {
+        var near = Stand(new MeshRenderer { Mesh = Cube, Material = glass }, at: new(0, 0, 3));
+        Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 4));
+        var pane = Stand(new Pane(order: 0), at: new(0, 0, 5));
+        var far = Stand(new MeshRenderer { Mesh = Cube, Material = glass }, at: new(0, 0, 8));
+        var above = Stand(new Pane(order: 1), at: new(0, 0, 9));
+
+        list.Fill(camera);
+
+        var drawn = Enumerable.Range(0, list.SeeThrough.Count).Select(i => list.SeeThrough[i].Place.Translation.Z);
+        Assert.Equal([far, pane, near, above], [.. drawn.Select(z => All(near, pane, far, above).Single(thing => thing.Transform.Position.Z == z))]);
+        Assert.Equal(1, list.Solid.Count);
+
+        static Component[] All(params Component[] things) => things;
+    }
+
+    [Fact]
+    public void AnOutlineHoldsForEverythingBelowItAndEndsWithIt()
+    {
+        var outline = Stand(new Outline(), at: new(0, 0, 5));
+        var part = new GameObject("part");
+        part.Add(new MeshRenderer { Mesh = Cube, Material = solid });
+        outline.Transform.Hang(part);
+
+        list.Fill(camera);
+        Assert.Equal((0, 1), (list.Solid.Count, list.Outlined.Count));
+
+        outline.Enabled = false;
+        list.Fill(camera);
+        Assert.Equal((1, 0), (list.Solid.Count, list.Outlined.Count));
+    }
+
+    [Fact]
+    public void LampsCountOnlyWhereTheyReach()
+    {
+        Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 5));
+        Stand(new Light { Range = 2, Intensity = 3 }, at: new(0, 2, 5));
+        Stand(new Light { Range = 2, Intensity = 1 }, at: new(0, 3, 5));
+        Stand(new Light { Range = 9, Intensity = 0 }, at: new(0, 1, 5));
+
+        list.Fill(camera);
+
+        Assert.Equal(2, list.LightCount);
+        Assert.Equal(1u, list.Solid[0].Lights);
+    }
+
+    [Fact]
+    public void ASteadyFrameTakesNoMemory()
+    {
+        for (var i = 0; i < 200; i++)
+            Stand(new MeshRenderer { Mesh = Cube, Material = i % 2 == 0 ? solid : glass }, at: new(0, 0, 5 + i * 0.1f));
+        list.Fill(camera);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        list.Fill(camera);
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private sealed class Pane(int order) : Component, IQuadSource
+    {
+        private readonly QuadBatch quads = new();
+
+        public int Layer => GameObject.Layer;
+
+        public void AddQuads(QuadList list, Camera? camera)
+        {
+            quads.Clear();
+            quads.Use(null);
+            quads.Add(default, default, default, default, default, default, 0);
+            list.Add(quads, Transform.LocalToWorld, order);
+        }
+
+        protected override void OnEnable() => Drawing.Add(this);
+    }
+}
