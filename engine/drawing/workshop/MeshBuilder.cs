@@ -67,7 +67,10 @@ public sealed partial class MeshBuilder
         return this;
     }
 
-    public Mesh Build(string name)
+    public Mesh Build(string name) => Fill(new Mesh(name));
+
+    /// <summary>Gives a mesh everything that was built.</summary>
+    public Mesh Fill(Mesh mesh)
     {
         // Corners whose faces were dropped stay out.
         var places = new int[positions.Count];
@@ -79,14 +82,8 @@ public sealed partial class MeshBuilder
             used.Add(corner);
             places[corner] = used.Count;
         }
-        var mesh = new Mesh(name)
-        {
-            Positions = new Vector3[used.Count],
-            Normals = new Vector3[used.Count],
-            Uvs = new Vector2[used.Count],
-            Colors = new Color[used.Count],
-            Triangles = new int[triangles.Count],
-        };
+        (mesh.Positions, mesh.Normals, mesh.Uvs) = (new Vector3[used.Count], new Vector3[used.Count], new Vector2[used.Count]);
+        (mesh.Colors, mesh.Triangles) = (new Color[used.Count], new int[triangles.Count]);
         for (var i = 0; i < used.Count; i++)
             (mesh.Positions[i], mesh.Normals[i], mesh.Uvs[i], mesh.Colors[i]) = (positions[used[i]], normals[used[i]], uvs[used[i]], colors[used[i]]);
         for (var i = 0; i < triangles.Count; i++)

@@ -38,6 +38,10 @@ public static class Details
         return mesh;
     }
 
+    /// <summary>Lamps don't reach what glows: a painted shine keeps it round.</summary>
+    public static MeshBuilder Gleam(this MeshBuilder mesh) => mesh.Tint(static (_, normal) =>
+        0.8f + 0.4f * Math.Max(0, Vector3.Dot(normal, new(-0.35f, 0.6f, -0.72f))));
+
     /// <summary>Side view of a cabinet, made as wide as needed. Points are (towards the viewer, up).</summary>
     public static MeshBuilder Profile(this MeshBuilder mesh, float x, float width, float knock, params ReadOnlySpan<Vector2> outline) =>
         mesh.At(new(x, 0, 0), new(0, 90, 0)).Extrude(outline, width, knock).At(Vector3.Zero);

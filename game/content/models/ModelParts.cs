@@ -9,6 +9,8 @@ public static class ModelParts
     // Made once for all games of a process: a shape is the same every time.
     private static readonly Dictionary<(Delegate Shape, int Piece), Mesh> Made = [];
 
+    private static List<Action>? waiting;
+
     /// <summary>Hangs a child under a thing that shows a mesh. The shape may use nothing but its builder: it runs once only.</summary>
     public static GameObject Part(this GameObject thing, string name, Material material, Action<MeshBuilder> shape, Vector3 position = default)
     {
@@ -54,13 +56,38 @@ public static class ModelParts
         return thing;
     }
 
+    /// <summary>Builds a thing of many parts; their meshes are made side by side.</summary>
+    public static GameObject Together(Func<GameObject> build)
+    {
+        waiting = [];
+        try
+        {
+            var thing = build();
+            Parallel.ForEach(waiting, static make => make());
+            return thing;
+        }
+        finally
+        {
+            waiting = null;
+        }
+    }
+
     private static Mesh MeshOf(string name, Delegate key, int piece, Action<MeshBuilder> shape)
     {
         if (Made.TryGetValue((key, piece), out var mesh))
             return mesh;
+        Made[(key, piece)] = mesh = new(name);
+        if (waiting is null)
+            Make(mesh, shape);
+        else
+            waiting.Add(() => Make(mesh, shape));
+        return mesh;
+    }
+
+    private static void Make(Mesh mesh, Action<MeshBuilder> shape)
+    {
         var builder = new MeshBuilder();
         shape(builder);
-        builder.Cut(LongestSide);
-        return Made[(key, piece)] = builder.Build(name);
+        builder.Cut(LongestSide).Fill(mesh);
     }
 }

@@ -51,7 +51,7 @@ public static class CharmTableBuilder
 
     private static void Velvet(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Holy[2], Palette.Brass[4]);
+        mesh.Paint(Color.Lerp(Palette.Holy[1], Palette.Holy[2], 0.5f), Palette.Brass[4]);
         for (var step = 0; step < Steps; step++)
         {
             var (top, front) = (Height(step), Depth(step) - 0.21f);

@@ -8,7 +8,7 @@ public static class PhoneBuilder
         var phone = new GameObject("Phone");
         phone.Part("Body", Surfaces.Worn, Body);
         phone.Part("Receiver", Surfaces.Worn, static mesh => Receiver(mesh.Paint(Palette.Iron[2], Palette.Iron[4])), new(-0.38f, 0.95f, -0.38f));
-        phone.Part("Ring Light", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[3]).Cylinder(new(0, 1.92f, -0.05f), 0.11f, 0.16f, 7, 0.04f));
+        phone.Part("Ring Light", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[3]).Cylinder(new(0, 1.92f, -0.05f), 0.11f, 0.16f, 7, 0.04f).Gleam());
         phone.Halo(Palette.Blood[3] * 0.35f, new(0, 2, -0.2f), 1.8f, 1.8f);
         phone.Lamp(Palette.Bone[2], 0.8f, 4.5f, new(0, 1.9f, -1.1f));
         return phone;

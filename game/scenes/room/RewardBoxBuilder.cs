@@ -19,7 +19,7 @@ public static class RewardBoxBuilder
 
         var alarm = box.Anchor("Alarm", new(0, 5.85f, 0));
         alarm.Part("Socket", Surfaces.Worn, static mesh => mesh.Paint(Palette.Iron[3]).Cylinder(Vector3.Zero, 0.36f, 0.16f, 8, 0.04f));
-        alarm.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[2]).Cylinder(new(0, 0.16f, 0), 0.24f, 0.38f, 8, 0.1f));
+        alarm.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[2]).Cylinder(new(0, 0.16f, 0), 0.24f, 0.38f, 8, 0.1f).Gleam());
 
         box.Halo(Palette.Brass[4] * 0.35f, new(0, 4.3f, -0.9f), 3.2f, 3.4f);
         box.Lamp(Palette.Brass[5], 0.7f, 5, new(0, 4.6f, -1.6f));

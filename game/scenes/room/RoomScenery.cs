@@ -39,6 +39,11 @@ public static class RoomScenery
         (Fog.Start, Fog.End) = (12, 38);
         (Light.Ambient, Light.AmbientBelow) = (new(0.07f, 0.09f, 0.13f), new(0.09f, 0.13f, 0.16f));
 
+        return ModelParts.Together(PutTogether);
+    }
+
+    private static GameObject PutTogether()
+    {
         var room = new GameObject("Room");
         room.Transform.Hang(ShellBuilder.Build()).Hang(TrapdoorBuilder.Build());
         var lamp = LampBuilder.Build();

@@ -25,7 +25,7 @@ public static class SlotMachineBuilder
         lever.Part("Knob", Surfaces.Worn, static mesh => mesh.Paint(Palette.Blood[3]).Ball(Vector3.Zero, 0.34f, 10), new(0, 2.35f, -0.25f));
 
         machine.Halo(Palette.Brass[3] * 0.35f, new(0, 5.9f, -1.45f), 7, 6.5f);
-        machine.Lamp(Palette.Brass[4], 1.5f, 9, new(0, 5.6f, -3.2f));
+        machine.Lamp(Palette.Brass[4], 1.5f, 9, new(0, 6.6f, -3));
         return machine;
     }
 
@@ -81,7 +81,7 @@ public static class SlotMachineBuilder
             mesh.Paint(i % 2 == 0 ? Palette.Brass[3] : Palette.Brass[5]);
             mesh.Ball(new(-2.17f, 4.6f + i * 0.44f, -1.12f), 0.09f, 6).Ball(new(2.17f, 4.6f + i * 0.44f, -1.12f), 0.09f, 6);
         }
-        mesh.Paint(Palette.Blood[3]).Ball(new(0, 9.45f, -0.74f), 0.2f, 8);
+        mesh.Paint(Palette.Blood[3]).Ball(new(0, 9.45f, -0.74f), 0.2f, 8).Gleam();
     }
 
     private static void CoinPlate(MeshBuilder mesh)

@@ -11,7 +11,7 @@ public static class SurgeryMachineBuilder
         machine.Part("Sign", Surfaces.Sign(Textures.ScalpelSign), static mesh => mesh.Panel(Vector3.Zero, 0.6f, 0.6f), new(0, 6.62f, -0.67f));
         machine.Part("Vials", Surfaces.Glowing, static mesh => mesh
             .Paint(Palette.Blood[3]).Cylinder(new(-1.12f, 3.3f, -0.55f), 0.13f, 0.9f, 6)
-            .Paint(Palette.Enamel[4]).Cylinder(new(1.12f, 3.3f, -0.55f), 0.13f, 0.6f, 6));
+            .Paint(Palette.Enamel[4]).Cylinder(new(1.12f, 3.3f, -0.55f), 0.13f, 0.6f, 6).Gleam());
         machine.Part("Needles", Surfaces.Worn, Needles, new(0, 4.75f, -0.5f));
         machine.Anchor("Charm Left", new(-0.45f, 2.85f, -0.6f));
         machine.Anchor("Charm Right", new(0.45f, 2.85f, -0.6f));
