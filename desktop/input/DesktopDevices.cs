@@ -27,6 +27,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
 
     private readonly Gamepads gamepads = new();
     private readonly StringBuilder typed = new();
+    private bool knowsPointer;
 
     public override void Rumble(int gamepad, float slow, float fast)
     {
@@ -63,7 +64,10 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         var movement = Raylib.GetMouseDelta();
         var wheel = Raylib.GetMouseWheelMoveV();
         PointerPosition = new(position.X, Raylib.GetScreenHeight() - position.Y);
-        PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
+        // The first movement that is told leads from the window's corner to wherever the mouse is.
+        if (knowsPointer)
+            PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
+        knowsPointer |= movement != default;
         Scroll = new(-wheel.X, wheel.Y);
     }
 

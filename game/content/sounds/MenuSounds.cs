@@ -43,7 +43,8 @@ internal static class MenuSounds
         foreach (var start in (double[])[0, 0.15])
             for (var blow = 0; blow < 5; blow++)
                 sound.Strike(start + blow * 0.0205, Timbres.Wood, 175 - 12 * blow, 1 - 0.12 * blow, contact: 0.001)
-                     .Strike(start + blow * 0.0205 + 0.001, Timbres.Tongue, 131, 0.30, pace: 9);
+                     .Strike(start + blow * 0.0205 + 0.001, Timbres.Tongue, 131, 0.30, pace: 9)
+                     .Strike(start + blow * 0.0205 + 0.002, Timbres.Tin, 880 - 20 * blow, 0.45 - 0.06 * blow, pace: 1.5);
         sound.Through(Timbres.Tin, 410, 0.5).Room(0.08);
     }
 

@@ -9,7 +9,7 @@ internal static class RoomSounds
     [
         //  name                       seconds  peak  recipe
         Row("SoundRedButtonPress",        0.55, 0.70, RedButton),
-        Row("SoundDoorLocked",            0.80, 0.70, DoorLocked),
+        Row("SoundDoorLocked",            0.80, 0.60, DoorLocked),
     ];
 
     /// <summary>A mushroom of a button: down on its spring, then a fat contactor pulls in behind the panel.</summary>
@@ -26,7 +26,7 @@ internal static class RoomSounds
     {
         foreach (var (at, force) in ((double, double)[])[(0.000, 0.6), (0.110, 1.0), (0.245, 0.8)])
             sound.Strike(at, Timbres.Iron, 168, force * 1.5, contact: 0.002, pace: 1.3)
-                 .Strike(at + 0.004, Timbres.Tin, 610, force * 0.35)
+                 .Strike(at + 0.004, Timbres.Tin, 610, force * 0.55)
                  .Strike(at + 0.019, Timbres.Iron, 395, force * 0.40, pace: 2.5);
         sound.Room(0.25);
     }
