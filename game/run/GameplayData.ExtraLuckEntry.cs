@@ -10,5 +10,14 @@ public sealed partial class GameplayData
         public float luckMax;
         public int spinsLeft;
         public int spinsLeftMax;
+
+        public void Clear()
+        {
+            tag = null;
+            luck = 0;
+            luckMax = 0;
+            spinsLeft = 0;
+            spinsLeftMax = 0;
+        }
     }
 }

@@ -3,6 +3,8 @@ namespace Quarnvale;
 /// <summary>How strongly the machine favours one symbol, and how readily charms fire.</summary>
 public sealed partial class GameplayData
 {
+    private const float LuckOfACatToySpin = 8;
+
     public static int SlotInitialLuckRndOffset
     {
         get => Instance?._slotInitialLuckRndOffset ?? 0;
@@ -33,38 +35,124 @@ public sealed partial class GameplayData
         }
     }
 
-    /// <summary>The luck of the coming spin. Uses up a charm's charge: only the spin may ask.</summary>
-    public static float LuckGet() => 0;
+    /// <summary>The luck of the coming spin, not rounded. Uses up a charm's charge: only the spin may ask.</summary>
+    public static float LuckGet()
+    {
+        if (Instance is not { } run)
+            return 0;
+        var luck = ExtraLuck_GetTotal();
+        luck += PowerupScript.CrystalLuckIncreaseGet(true);
+        luck += run._powerupBlackPepper_Luck;
+        if (run._powerupCatToy_LuckySpins > 0)
+        {
+            run._powerupCatToy_LuckySpins--;
+            luck += LuckOfACatToySpin;
+        }
+        luck += PowerupScript.TenFingersHamsa_Luck();
+        return luck;
+    }
 
-    public static float ExtraLuck_GetTotal() => 0;
+    public static float ExtraLuck_GetTotal()
+    {
+        if (Instance is not { } run)
+            return 0;
+        var total = 0f;
+        foreach (var entry in _ExtraLuckEnsureArray(run))
+        {
+            if (!string.IsNullOrEmpty(entry.tag) && entry.spinsLeft > 0)
+                total += entry.luck;
+        }
+        return total;
+    }
 
-    public static void ExtraLuck_SetEntry(string tag, float luckValue, int desiredSpinsNumber, bool applyPowerupLuck) { }
+    public static ExtraLuckEntry? _ExtraLuckEntryFind(string tag) =>
+        Instance is { } run ? Array.Find(_ExtraLuckEnsureArray(run), entry => entry.tag == tag) : null;
 
-    public static void ExtraLuck_TickDownAll() { }
+    public static ExtraLuckEntry? _ExtraLuckEntryFindEmpty() =>
+        Instance is { } run ? Array.Find(_ExtraLuckEnsureArray(run), entry => string.IsNullOrEmpty(entry.tag)) : null;
 
-    public static void ExtraLuck_ResetAll() { }
+    /// <summary>
+    /// Luck for the next spins, falling in equal steps. The tag says who gives it: it replaces what the same giver gave
+    /// before. With all places taken nothing happens.
+    /// </summary>
+    public static void ExtraLuck_SetEntry(string tag, float luckValue, int desiredSpinsNumber, bool applyPowerupLuck)
+    {
+        if ((_ExtraLuckEntryFind(tag) ?? _ExtraLuckEntryFindEmpty()) is not { } entry)
+            return;
+        if (applyPowerupLuck)
+            luckValue *= PowerupLuckGet();
+        entry.tag = tag;
+        entry.luck = luckValue;
+        entry.luckMax = luckValue;
+        entry.spinsLeft = desiredSpinsNumber;
+        entry.spinsLeftMax = desiredSpinsNumber;
+    }
 
-    public static float PowerupLuckGet() => 1;
+    /// <summary>Once for each spin, after its luck was read.</summary>
+    public static void ExtraLuck_TickDownAll()
+    {
+        if (Instance is not { } run)
+            return;
+        foreach (var entry in _ExtraLuckEnsureArray(run))
+        {
+            entry.spinsLeft--;
+            if (entry.spinsLeft <= 0)
+                entry.Clear();
+            else
+                entry.luck = entry.luckMax * entry.spinsLeft / entry.spinsLeftMax;
+        }
+    }
 
-    public static void PowerupLuckSet(float value) { }
+    public static void ExtraLuck_ResetAll()
+    {
+        if (Instance is not { } run)
+            return;
+        foreach (var entry in _ExtraLuckEnsureArray(run))
+            entry.Clear();
+    }
 
-    public static void PowerupLuckAdd(float value) { }
+    /// <summary>Scales the luck that charms give.</summary>
+    public static float PowerupLuckGet() => Instance?.powerupLuck ?? POWERUP_LUCK_DEFAULT;
 
-    public static void PowerupLuckReset() { }
+    public static void PowerupLuckSet(float value)
+    {
+        if (Instance is { } run)
+            run.powerupLuck = Math.Max(value, POWERUP_LUCK_MIN);
+    }
 
-    public static float ActivationLuckGet() => 1;
+    public static void PowerupLuckAdd(float value) => PowerupLuckSet(PowerupLuckGet() + value);
 
-    public static void ActivationLuckSet(float value) { }
+    public static void PowerupLuckReset() => PowerupLuckSet(POWERUP_LUCK_DEFAULT);
 
-    public static void ActivationLuckAdd(float value) { }
+    /// <summary>Scales the chances of charms that fire at random, horseshoes included.</summary>
+    public static float ActivationLuckGet() => Instance is { } run
+        ? run.activationLuck + PowerupScript.horseShoesLuck + PowerupScript.GoldenHorseShoe_RandomActivationChanceBonusGet(true)
+        : ACTIVATION_LUCK_DEFAULT;
 
-    public static void ActivationLuckReset() { }
+    public static void ActivationLuckSet(float value)
+    {
+        if (Instance is { } run)
+            run.activationLuck = Math.Max(value, ACTIVATION_LUCK_MIN);
+    }
 
-    public static float StoreLuckGet() => 1;
+    public static void ActivationLuckAdd(float value)
+    {
+        if (Instance is { } run)
+            ActivationLuckSet(run.activationLuck + value);
+    }
 
-    public static void StoreLuckSet(float value) { }
+    public static void ActivationLuckReset() => ActivationLuckSet(ACTIVATION_LUCK_DEFAULT);
 
-    public static void StoreLuckAdd(float value) { }
+    /// <summary>Scales the store's wish to draw a charm again.</summary>
+    public static float StoreLuckGet() => Instance?.storeLuck ?? STORE_LUCK_DEFAULT;
 
-    public static void StoreLuckReset() { }
+    public static void StoreLuckSet(float value)
+    {
+        if (Instance is { } run)
+            run.storeLuck = Math.Max(value, STORE_LUCK_MIN);
+    }
+
+    public static void StoreLuckAdd(float value) => StoreLuckSet(StoreLuckGet() + value);
+
+    public static void StoreLuckReset() => StoreLuckSet(STORE_LUCK_DEFAULT);
 }
