@@ -23,9 +23,22 @@ public sealed partial class SymbolScript : Component
 
     public static BigInteger ModifierInstantReward_GetAmmount() => 1;
 
-    public static int ModifierGetArrayIndex(Modifier modifier) => -1;
+    /// <summary>Where the modifier stands in arrays with one entry for each; -1 for none.</summary>
+    public static int ModifierGetArrayIndex(Modifier modifier)
+    {
+        if (modifier is >= Modifier.none and < Modifier.Count)
+            return (int)modifier - 1;
+        Log.Error($"SymbolScript.ModifierGetArrayIndex(): index not handled for modifier: {modifier}");
+        return -1;
+    }
 
-    public static Modifier ModifierFromArrayIndex(int index) => Modifier.none;
+    public static Modifier ModifierFromArrayIndex(int index)
+    {
+        if (index is >= -1 and < (int)Modifier.Count - 1)
+            return (Modifier)(index + 1);
+        Log.Error($"SymbolScript.ModifierFromArrayIndex(): modifier not handled for index: {index}");
+        return Modifier.none;
+    }
 
     public static SymbolScript? GetSymbolScript_ByScoringPosition((int x, int y) columnXLineY) => null;
 

@@ -1,0 +1,56 @@
+using static Quarnvale.PatternScript;
+
+namespace Quarnvale.Tests;
+
+public sealed class PatternTests : IDisposable
+{
+    private readonly Run run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void EqualValuesMoveAsTheyAlwaysDid()
+    {
+        GameplayData.PatternsValueList_Order();
+        Assert.Equal(
+            [
+                Kind.jackpot, Kind.eye, Kind.triangleInverted, Kind.triangle, Kind.pyramidInverted, Kind.pyramid, Kind.horizontal5,
+                Kind.horizontal4, Kind.diagonal3, Kind.horizontal3, Kind.vertical3,
+            ],
+            GameplayData.PatternsValueList_Get());
+        Assert.Equal([Kind.jackpot], GameplayData.MostValuablePatterns_GetList());
+        Assert.Equal([Kind.vertical3, Kind.horizontal3, Kind.diagonal3], GameplayData.LeastValuablePatterns_GetList());
+
+        GameplayData.PatternsAvailable_OrderByValue(keepJackpotAsLast: true);
+        Assert.Equal(
+            [
+                Kind.horizontal3, Kind.vertical3, Kind.diagonal3, Kind.horizontal4, Kind.horizontal5, Kind.pyramid, Kind.pyramidInverted,
+                Kind.triangle, Kind.triangleInverted, Kind.eye, Kind.jackpot,
+            ],
+            run.Record.patternsAvailable);
+    }
+
+    [Theory]
+    [InlineData(Kind.horizontal3, -3, -0.5, 0.5)]
+    [InlineData(Kind.jackpot, -30, -5, 5)]
+    [InlineData(Kind.vertical2, 0.125, 0.125, 0.625)]
+    [InlineData(Kind.eye, double.PositiveInfinity, double.PositiveInfinity, double.MaxValue)]
+    public void ValuesStayWithinTheirLimits(Kind kind, double wanted, double extra, double worth)
+    {
+        GameplayData.Pattern_ValueExtra_Add(kind, wanted);
+        Assert.Equal(extra, GameplayData.Pattern_ValueExtra_Get(kind));
+        Assert.Equal(worth, GameplayData.Pattern_ValueOverall_Get(kind, includePowerups: true));
+    }
+
+    [Fact]
+    public void MultipliersAreAtLeastOne()
+    {
+        GameplayData.AllPatternsMultiplierAdd(4);
+        GameplayData.AllSymbolsMultiplierAdd(-4);
+        Assert.Equal(5, GameplayData.AllPatternsMultiplierGet(considerPowerups: true));
+        Assert.Equal(1, GameplayData.AllSymbolsMultiplierGet(considerPowerups: true));
+        GameplayData.SymbolModifier_SMult_Quantity = 6;
+        Assert.Equal(7, GameplayData.AllSymbolsMultiplierGet(considerPowerups: true));
+        Assert.Equal(1, GameplayData.AllSymbolsMultiplierGet(considerPowerups: false));
+    }
+}

@@ -1,0 +1,84 @@
+using static Quarnvale.SymbolScript;
+
+namespace Quarnvale.Tests;
+
+public sealed class SymbolTests : IDisposable
+{
+    private readonly Run run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void RankingsOfANewRun()
+    {
+        GameplayData.SymbolsValueList_Order();
+        GameplayData.SymbolsChanceList_Order();
+        Assert.Equal(
+            [Kind.seven, Kind.coins, Kind.diamond, Kind.bell, Kind.thrisk, Kind.cherry, Kind.lemon], GameplayData.SymbolsValueList_Get());
+        Assert.Equal([Kind.seven], GameplayData.MostValuableSymbols_GetList());
+        Assert.Equal([Kind.lemon, Kind.cherry], GameplayData.LeastValuableSymbols_GetList());
+        Assert.Equal(
+            [Kind.lemon, Kind.cherry, Kind.thrisk, Kind.bell, Kind.diamond, Kind.coins, Kind.seven], GameplayData.SymbolsChanceList_Get());
+        Assert.Equal([Kind.lemon, Kind.cherry], GameplayData.MostProbableSymbols_GetList());
+        Assert.Equal([Kind.seven], GameplayData.LeastProbableSymbols_GetList());
+    }
+
+    [Fact]
+    public void EqualValuesMoveAsTheyAlwaysDid()
+    {
+        run.Record.symbolsAvailable.Reverse();
+        GameplayData.SymbolsAvailable_OrderByBasicCoinsValue();
+        Assert.Equal(
+            [Kind.cherry, Kind.lemon, Kind.bell, Kind.thrisk, Kind.coins, Kind.diamond, Kind.seven], run.Record.symbolsAvailable);
+    }
+
+    [Fact]
+    public void CellsAreDrawnByWeightInListOrder()
+    {
+        Assert.Equal([Kind.thrisk, Kind.lemon, Kind.bell, Kind.coins, Kind.seven], Draw());
+        GameplayData.SeedInitSpecific(12345);
+        GameplayData.Symbol_Chance_Set(Kind.thrisk, -3);
+        GameplayData.Symbol_Chance_Add(Kind.seven, 100);
+        Assert.Equal([Kind.seven, Kind.seven, Kind.seven, Kind.seven, Kind.seven], Draw());
+        Assert.Equal(0, GameplayData.Symbol_Chance_Get(Kind.thrisk, considerPowerups: false, considerScratchAndWin: false));
+
+        static IEnumerable<Kind> Draw() => Enumerable.Range(0, 5).Select(_ => GameplayData.Symbol_GetRandom_BasedOnSymbolChance());
+    }
+
+    [Theory]
+    [InlineData(Kind.lemon, -1, 1)]
+    [InlineData(Kind.bell, -1, 2)]
+    [InlineData(Kind.diamond, -2, 3)]
+    [InlineData(Kind.seven, -3, 4)]
+    [InlineData(Kind.six, 0, 1)]
+    public void ASymbolKeepsHalfOfItsValue(Kind kind, int extra, int worth)
+    {
+        GameplayData.Symbol_CoinsValueExtra_Add(kind, -50);
+        Assert.Equal(extra, GameplayData.Symbol_CoinsValueExtra_Get(kind));
+        Assert.Equal(worth, GameplayData.Symbol_CoinsOverallValue_Get(kind));
+    }
+
+    [Fact]
+    public void TheSmallestDrawThatSucceedsDecidesTheModifier()
+    {
+        // The first draws of this seed: 0.50, 0.15, 0.61, 0.81.
+        run.Record.modifierChanceFloats = null!;
+        run.Record.modifierChanceFloats_SuccessThreshold_Bells = [1, 0.2f, 0.5f, 1, 0, 0, 0, 0, 0, 0];
+        Assert.Equal(Modifier.thriskTicket, GameplayData.Symbol_Modifier_GetRandom(Kind.bell));
+        Assert.Equal(Modifier.none, GameplayData.Symbol_Modifier_GetRandom(Kind.lemon));
+        Assert.Equal(20u, R.Rng_SymbolsMod.stateIndex);
+        Assert.Equal(Modifier.none, GameplayData.Symbol_Modifier_GetRandom(Kind.six));
+        Assert.Equal(20u, R.Rng_SymbolsMod.stateIndex);
+        Assert.Empty(run.Logged);
+    }
+
+    [Fact]
+    public void ChancesCountFromTheNextComputation()
+    {
+        GameplayData.Symbol_ModifierChance_Add(Kind.coins, Modifier.chain, 2);
+        Assert.Equal(Modifier.none, GameplayData.Symbol_Modifier_GetRandom(Kind.coins));
+        GameplayData.SymbolModifiersChancesRecomputeAll();
+        Assert.Equal(Modifier.chain, GameplayData.Symbol_Modifier_GetRandom(Kind.coins));
+        Assert.Equal(200, GameplayData.Symbol_ModifierChance_GetAsPercentage(Kind.coins, Modifier.chain));
+    }
+}
