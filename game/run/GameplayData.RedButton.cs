@@ -1,40 +1,175 @@
 namespace Quarnvale;
 
-/// <summary>Charges of the charms that the red button fires.</summary>
+/// <summary>
+/// Charges of the charms that the red button fires. A press uses up all charges of a charm, and only a full charm fires
+/// again. Every charge given back counts for what it unlocks.
+/// </summary>
 public sealed partial class GameplayData
 {
-    public static int Powerup_RedButtonMaxUses_Init(PowerupScript.Identifier identifier) => 0;
+    /// <summary>The charges that a charm has in a new run; 0 for a charm that the red button doesn't fire.</summary>
+    public static int Powerup_RedButtonMaxUses_Init(PowerupScript.Identifier identifier) => identifier switch
+    {
+        PowerupScript.Identifier.HorseShoeGold => 2,
+        PowerupScript.Identifier.RedCrystal => 1,
+        PowerupScript.Identifier.GoldenHand_MidasTouch => 4,
+        PowerupScript.Identifier.PissJar => 5,
+        PowerupScript.Identifier.PoopJar => 5,
+        PowerupScript.Identifier.RingBell => 3,
+        PowerupScript.Identifier.WeirdClock => 12,
+        PowerupScript.Identifier.AncientCoin => 1,
+        PowerupScript.Identifier.Cross => 2,
+        PowerupScript.Identifier.PossessedPhone => 3,
+        >= PowerupScript.Identifier.SymbolInstant_Lemon and <= PowerupScript.Identifier.SymbolInstant_Seven => 4,
+        PowerupScript.Identifier._999_AngelHand => 6,
+        PowerupScript.Identifier._666_Limbo => 1,
+        PowerupScript.Identifier._Graft_Sacrifice => 1,
+        _ => 0,
+    };
 
-    public static int Powerup_ButtonChargesMax_Get(PowerupScript.Identifier identifier) => -1;
+    /// <returns>-1 for a charm that the red button doesn't fire.</returns>
+    public static int Powerup_ButtonChargesMax_Get(PowerupScript.Identifier identifier) =>
+        _PowerupDataFind(identifier) is { buttonChargesMax: > 0 } charm ? charm.buttonChargesMax : -1;
 
+    /// <summary>At least 1. A lower maximum gives as many used charges back.</summary>
     public static void Powerup_ButtonChargesMax_Set(
-        PowerupScript.Identifier identifier, int value, bool triggerRechargeAnimation, bool refreshButtonVisuals) { }
+        PowerupScript.Identifier identifier, int value, bool triggerRechargeAnimation, bool refreshButtonVisuals)
+    {
+        if (_PowerupDataFind(identifier) is not { } charm)
+            return;
+        var before = charm.buttonChargesMax;
+        charm.buttonChargesMax = Math.Max(value, 1);
+        var fewer = before - charm.buttonChargesMax;
+        if (fewer > 0)
+            Powerup_ButtonChargesUsed_RestoreChargesN_Ext(identifier, fewer, triggerRechargeAnimation, refreshButtonVisuals);
+    }
 
-    public static int Powerup_ButtonChargesUsed_Get(PowerupScript.Identifier identifier) => 0;
+    public static int Powerup_ButtonChargesUsed_Get(PowerupScript.Identifier identifier) =>
+        _PowerupDataFind(identifier)?.buttonChargesCounter ?? 0;
 
-    public static int Powerup_ButtonChargesUsed_GetAbsolute(PowerupScript.Identifier identifier) => 0;
+    /// <summary>Over the whole run.</summary>
+    public static int Powerup_ButtonChargesUsed_GetAbsolute(PowerupScript.Identifier identifier) =>
+        _PowerupDataFind(identifier)?.buttonChargesCounter_Absolute ?? 0;
 
-    public static void Powerup_ButtonChargesUsed_ConsumeAllCharges(PowerupScript.Identifier identifier, bool affectAbsoluteCounter) { }
+    public static void Powerup_ButtonChargesUsed_ConsumeAllCharges(PowerupScript.Identifier identifier, bool affectAbsoluteCounter)
+    {
+        if (_PowerupDataFind(identifier) is not { } charm)
+            return;
+        var left = Math.Max(charm.buttonChargesMax - charm.buttonChargesCounter, 0);
+        charm.buttonChargesCounter = Math.Min(charm.buttonChargesCounter + left, charm.buttonChargesMax);
+        if (affectAbsoluteCounter)
+            charm.buttonChargesCounter_Absolute += left;
+    }
 
-    public static bool Powerup_ButtonChargesUsed_Reset(PowerupScript.Identifier identifier, bool triggerRechargeAnimation) => false;
+    /// <summary>Charges one charm fully.</summary>
+    /// <returns>Whether it had used charges.</returns>
+    public static bool Powerup_ButtonChargesUsed_Reset(PowerupScript.Identifier identifier, bool triggerRechargeAnimation)
+    {
+        if (_PowerupDataFind(identifier) is not { } charm)
+            return false;
+        var used = charm.buttonChargesCounter;
+        charm.buttonChargesCounter = 0;
+        if (used <= 0)
+            return false;
 
-    public static bool Powerup_ButtonChargesUsed_ResetAll(bool triggerRechargeAnimation) => false;
+        RedButtonScript.ButtonVisualsRefresh();
+        if (triggerRechargeAnimation)
+            PowerupScript.PlayRechargeAnimation(identifier);
+        CountRecharged(used);
+        return true;
+    }
 
+    /// <summary>Charges every charm fully, whether it stands on the table or not.</summary>
+    /// <returns>Whether any had used charges.</returns>
+    public static bool Powerup_ButtonChargesUsed_ResetAll(bool triggerRechargeAnimation)
+    {
+        if (Instance is not { } run)
+            return false;
+        var recharged = 0;
+        foreach (var charm in _EnsurePowerupDataArray(run))
+        {
+            var used = charm.buttonChargesCounter;
+            charm.buttonChargesCounter = 0;
+            if (used <= 0)
+                continue;
+            recharged += used;
+            if (triggerRechargeAnimation && PowerupScript.IsEquipped_Quick(charm.IdentifierGetInferred()))
+                PowerupScript.PlayRechargeAnimation(charm.IdentifierGetInferred());
+        }
+        if (recharged > 0)
+            RedButtonScript.ButtonVisualsRefresh();
+        CountRecharged(recharged);
+        return recharged > 0;
+    }
+
+    /// <summary>Gives used charges back. The animation plays only if that makes the charm full.</summary>
+    /// <returns>Whether it had used charges.</returns>
     public static bool Powerup_ButtonChargesUsed_RestoreChargesN_Ext(
-        PowerupScript.Identifier identifier, int value, bool triggerRechargeAnimation, bool refreshButtonVisuals) => false;
+        PowerupScript.Identifier identifier, int value, bool triggerRechargeAnimation, bool refreshButtonVisuals)
+    {
+        if (_PowerupDataFind(identifier) is not { } charm)
+            return false;
+        if (charm.buttonChargesCounter <= 0)
+        {
+            charm.buttonChargesCounter = 0;
+            return false;
+        }
+
+        var used = Math.Min(charm.buttonChargesCounter, charm.buttonChargesMax);
+        charm.buttonChargesCounter = Math.Max(used - value, 0);
+        if (refreshButtonVisuals)
+            RedButtonScript.ButtonVisualsRefresh();
+        if (triggerRechargeAnimation && charm.buttonChargesCounter == 0)
+            PowerupScript.PlayRechargeAnimation(identifier);
+        CountRecharged(Math.Min(used, value));
+        return true;
+    }
 
     public static bool Powerup_ButtonChargesUsed_RestoreChargesN(
-        PowerupScript.Identifier identifier, int value, bool triggerRechargeAnimation) => false;
+        PowerupScript.Identifier identifier, int value, bool triggerRechargeAnimation) =>
+        Powerup_ButtonChargesUsed_RestoreChargesN_Ext(identifier, value, triggerRechargeAnimation, refreshButtonVisuals: true);
 
-    public static int Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier identifier) => 0;
+    /// <summary>How often the charm has fired since its timing last began: spin, round or deadline.</summary>
+    public static int Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier identifier) =>
+        _PowerupDataFind(identifier)?.buttonBurnOutCounter ?? 0;
 
-    public static void Powerup_ButtonBurnedOut_Set(PowerupScript.Identifier identifier, int n) { }
+    public static void Powerup_ButtonBurnedOut_Set(PowerupScript.Identifier identifier, int n)
+    {
+        if (_PowerupDataFind(identifier) is { } charm)
+            charm.buttonBurnOutCounter = n;
+    }
 
-    public static void Powerup_ButtonBurnedOut_Increaase(PowerupScript.Identifier identifier) { }
+    public static void Powerup_ButtonBurnedOut_Increaase(PowerupScript.Identifier identifier) =>
+        Powerup_ButtonBurnedOut_Set(identifier, Powerup_ButtonBurnedOut_Get(identifier) + 1);
 
-    public static int RedButtonActivationsMultiplierGet(bool considerPowerups, bool imActuallyTriggering) => 1;
+    /// <summary>
+    /// How often each ready charm fires at one press. <paramref name="imActuallyTriggering"/> makes charms roll for more:
+    /// only the press itself sets it.
+    /// </summary>
+    public static int RedButtonActivationsMultiplierGet(bool considerPowerups, bool imActuallyTriggering)
+    {
+        if (Instance is not { } run)
+            return 1;
+        var activations = run._redButtonActivationsMultiplier;
+        if (considerPowerups)
+        {
+            activations += PowerupScript.Button2X_ActivationsMultiplierBonusGet(true);
+            if (imActuallyTriggering)
+                activations += PowerupScript.GloriousTrumpet_GetExtraActivations(true);
+        }
+        return RunModifier_GetCurrent() == RunModifierScript.Identifier.redButtonOverload ? activations + 1 : activations;
+    }
 
-    public static void RedButtonActivationsMultiplierSet(int value) { }
+    public static void RedButtonActivationsMultiplierSet(int value)
+    {
+        if (Instance is { } run)
+            run._redButtonActivationsMultiplier = Math.Max(value, 1);
+    }
 
-    public static void RedButtonActivationsMultiplierAdd(int value) { }
+    public static void RedButtonActivationsMultiplierAdd(int value)
+    {
+        if (Instance is { } run)
+            RedButtonActivationsMultiplierSet(run._redButtonActivationsMultiplier + value);
+    }
+
+    private static void CountRecharged(int charges) => Data.GameData.inst?.UnlockableSteps_OnRechargingRedButtonCharges(charges);
 }
