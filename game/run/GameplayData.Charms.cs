@@ -8,17 +8,39 @@ public sealed partial class GameplayData
     /// <summary>All records, each at the place of its charm's value.</summary>
     public static PowerupData[]? PowerupDataGetCapsules() => Instance is { } run ? _EnsurePowerupDataArray(run) : null;
 
-    public static int Powerup_BoughtTimes_Get(PowerupScript.Identifier identifier) => 0;
+    public static int Powerup_BoughtTimes_Get(PowerupScript.Identifier identifier) => _PowerupDataFind(identifier)?.boughtTimes ?? 0;
 
-    public static void Powerup_BoughtTimes_Increase(PowerupScript.Identifier identifier) { }
+    public static void Powerup_BoughtTimes_Increase(PowerupScript.Identifier identifier)
+    {
+        if (_PowerupDataFind(identifier) is { } charm)
+            charm.boughtTimes++;
+    }
 
-    public static PowerupScript.Modifier Powerup_Modifier_Get(PowerupScript.Identifier identifier) => PowerupScript.Modifier.none;
+    public static PowerupScript.Modifier Powerup_Modifier_Get(PowerupScript.Identifier identifier) =>
+        _PowerupDataFind(identifier)?.modifier ?? PowerupScript.Modifier.none;
 
-    public static void Powerup_Modifier_Set(PowerupScript.Identifier identifier, PowerupScript.Modifier modifier, bool updatePowerup) { }
+    /// <summary>With <paramref name="updatePowerup"/> the charm in the room shows its new modifier, and counts with it.</summary>
+    public static void Powerup_Modifier_Set(PowerupScript.Identifier identifier, PowerupScript.Modifier modifier, bool updatePowerup)
+    {
+        if (_PowerupDataFind(identifier) is not { } charm)
+            return;
+        charm.modifier = modifier;
+        if (!updatePowerup || !GameplayMaster.instance.Exists())
+            return;
+        var powerup = PowerupScript.GetPowerup_Quick(identifier);
+        if (powerup.Exists())
+            powerup.MaterialRefresh();
+        PowerupScript.ModifiedPowerups_EquippedCounter_Refresh();
+    }
 
-    public static int Powerup_ResellBonus_Get(PowerupScript.Identifier identifier) => 0;
+    /// <summary>Coins on top of what the charm brings when it is sold back.</summary>
+    public static int Powerup_ResellBonus_Get(PowerupScript.Identifier identifier) => _PowerupDataFind(identifier)?.resellBonus ?? 0;
 
-    public static void Powerup_ResellBonus_Set(PowerupScript.Identifier identifier, int n) { }
+    public static void Powerup_ResellBonus_Set(PowerupScript.Identifier identifier, int n)
+    {
+        if (_PowerupDataFind(identifier) is { } charm)
+            charm.resellBonus = Math.Max(n, 0);
+    }
 
     public Rng? PowerupRngGet(PowerupScript.Identifier identifier) => RecordOf(identifier)?.charmSpecificRng;
 
