@@ -116,18 +116,23 @@ public sealed partial class GameplayData
 
     private void _GameStats_RestoreFromSerialization() => stats_CoinsEarned = BigIntegerFromByteArray(stats_CoinsEarned_ByteArray, 0);
 
-    /// <summary>Refills the list from its saved names, leaving out what no longer names a kind. Without names it stays.</summary>
+    /// <summary>
+    /// Refills the list from its saved names, leaving out what no longer names a kind. It stays when no kind is left: the
+    /// reels can't turn without symbols.
+    /// </summary>
     private static void RestoreKinds<T>(List<T> kinds, string?[]? names, T undefined, T count) where T : struct, Enum
     {
-        if (names is not { Length: > 0 })
-            return;
-        kinds.Clear();
-        foreach (var name in names)
+        List<T> known = [];
+        foreach (var name in names ?? [])
         {
             var kind = PlatformDataMaster.EnumEntryFromString(name, undefined);
             if (Enum.IsDefined(kind) && !kind.Equals(undefined) && !kind.Equals(count))
-                kinds.Add(kind);
+                known.Add(kind);
         }
+        if (known.Count == 0)
+            return;
+        kinds.Clear();
+        kinds.AddRange(known);
     }
 
     private static T[] Repaired<T>(T[]? saved, int length, T filler, string name)

@@ -153,10 +153,12 @@ public sealed class SavedRunTests
         using var run = new Run();
         var saved = JsonNode.Parse(run.Save())!.AsObject();
         saved["symbolsAvailable_AsString"] = new JsonArray("seven", "gone", "count", null, "lemon");
+        saved["patternsAvailable_AsString"] = new JsonArray("gone", null);
         saved["runModifierPicked_AsString"] = "goneCard";
         saved["phoneAbilitiesPickHistory_AsString"] = "discount1,gone,extraSpace";
         run.Load(saved.ToJsonString());
         Assert.Equal([SymbolScript.Kind.seven, SymbolScript.Kind.lemon], run.Record.symbolsAvailable);
+        Assert.Equal(11, run.Record.patternsAvailable.Count);
         Assert.Equal(RunModifierScript.Identifier.defaultModifier, GameplayData.RunModifier_GetCurrent());
         Assert.Equal([AbilityScript.Identifier.discount1, AbilityScript.Identifier.extraSpace], run.Record.phoneAbilitiesPickHistory);
         Assert.Equal(["Warning: PlatformDataMaster.EnumListFromString(): Failed parsing of string to enum. String: gone"], run.Logged);
