@@ -24,6 +24,14 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
             byte.Parse(text.Slice(at, 2), System.Globalization.NumberStyles.HexNumber) / 255f;
     }
 
+    /// <summary>The full colour at a place of the rainbow: 0 and 1 are red, a third is green, two thirds are blue.</summary>
+    public static Color FromHue(float hue)
+    {
+        return new(Part(hue, 0), Part(hue, 2 / 3f), Part(hue, 1 / 3f));
+
+        static float Part(float hue, float shift) => Math.Clamp(MathF.Abs((hue + shift) % 1 * 6 - 3) - 1, 0, 1);
+    }
+
     public static Color Lerp(Color from, Color to, float part)
     {
         part = Math.Clamp(part, 0, 1);

@@ -1,33 +1,90 @@
 namespace Quarnvale;
 
-/// <summary>The game's colours by name, and the shared materials that change their colour all the time.</summary>
+/// <summary>
+/// The game's colours by name, and the shared materials that change their colour all the time. The table of colours stands in
+/// <see cref="ColorTable"/>.
+/// </summary>
 public sealed partial class Colors : Component
 {
     public static Colors? instance;
 
+    private const float ReducedFlashing = 0.25f;
+
+    private static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    private static readonly Color Gold = new(1, 0.92156863f, 0.015686275f);
+
+    // Set by the scene.
     public Color[] colors = [];
     public string[] colorNames = [];
     public Picture? defaultSpritePalette;
     public Material? rainbowMaterial_Pausable, rainbowMaterial_Unpausable, goldenSymbolMaterial_Unpausable;
 
+    private readonly Dictionary<string, ColorCapsule> colorDictionary = new(StringComparer.OrdinalIgnoreCase);
+
+    private Color rainbowColor_Unpausable = Color.FromHue(0);
+    private Color rainbowColor_Pausable = Color.FromHue(0);
+    private Color goldenSymbolColor_Unpausable = Color.FromHue(0.1f);
+    private float rainbowTimerPausable, rainbowTimerUnpausable;
+    private double goldenSymbolTimerUnpausable;
+
     static Colors() => StaticState.OnReset(() => instance = null);
 
     /// <summary>White for a name that isn't there; case doesn't matter.</summary>
-    public static Color GetColor(string colorName) => Color.White;
+    public static Color GetColor(string colorName) => Find(colorName)?.color ?? Color.White;
 
-    public static string GetColorHTML(string colorName) => "#ffffffff";
+    public static string GetColorHTML(string colorName) => Find(colorName)?.colorHTML ?? "#ffffffff";
 
-    public static string GetColorRichTextString(string colorName) => "<color=#ffffffff>";
+    public static string GetColorRichTextString(string colorName) => Find(colorName)?.colorRichTextString ?? "<color=#ffffffff>";
 
-    public static Color GetRainbowColor_Pausable() => Color.Red;
+    public static Color GetRainbowColor_Pausable() => instance!.rainbowColor_Pausable;
 
-    public static Color GetRainbowColor_Unpausable() => Color.Red;
+    public static Color GetRainbowColor_Unpausable() => instance!.rainbowColor_Unpausable;
 
-    public static Color GetGoldenSymbolColor_Unpausable() => Color.White;
+    public static Color GetGoldenSymbolColor_Unpausable() => instance!.goldenSymbolColor_Unpausable;
 
-    public static Material? GetMaterial_RainbowPausable() => null;
+    /// <summary>For all who want to glitter with the others: don't copy it.</summary>
+    public static Material? GetMaterial_RainbowPausable() => instance!.rainbowMaterial_Pausable;
 
-    public static Material? GetMaterial_RainbowUnpausable() => null;
+    /// <inheritdoc cref="GetMaterial_RainbowPausable"/>
+    public static Material? GetMaterial_RainbowUnpausable() => instance!.rainbowMaterial_Unpausable;
 
-    public static Material? GetMaterial_GoldenSymbolUnpausable() => null;
+    /// <inheritdoc cref="GetMaterial_RainbowPausable"/>
+    public static Material? GetMaterial_GoldenSymbolUnpausable() => instance!.goldenSymbolMaterial_Unpausable;
+
+    protected override void Awake()
+    {
+        if (instance.Exists())
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+        for (var i = 0; i < colors.Length; i++)
+            if (!colorDictionary.TryAdd(colorNames[i], new(colors[i])))
+                Log.Error($"Colors: there are two colours called {colorNames[i]}.");
+    }
+
+    protected override void Update()
+    {
+        var turn = Tick.Time * (Data.SettingsData.inst.flashingLightsReducedEnabled ? ReducedFlashing : 1);
+        rainbowColor_Unpausable = Advance(ref rainbowTimerUnpausable, turn, rainbowMaterial_Unpausable);
+        if (Tick.IsGameRunning)
+            rainbowColor_Pausable = Advance(ref rainbowTimerPausable, turn, rainbowMaterial_Pausable);
+
+        goldenSymbolTimerUnpausable += Tick.Time;
+        goldenSymbolColor_Unpausable = Util.AngleSin((float)(goldenSymbolTimerUnpausable * Tick.HZ_4 % 360)) > 0 ? C_ORANGE : Gold;
+        if (goldenSymbolMaterial_Unpausable is not null)
+            goldenSymbolMaterial_Unpausable.Color = goldenSymbolColor_Unpausable;
+    }
+
+    private static Color Advance(ref float timer, float turn, Material? material)
+    {
+        timer = (timer + turn) % 1;
+        var color = Color.FromHue(timer);
+        if (material is not null)
+            material.Color = color;
+        return color;
+    }
+
+    private static ColorCapsule? Find(string colorName) => instance?.colorDictionary.GetValueOrDefault(colorName);
 }

@@ -1,10 +1,14 @@
 namespace Quarnvale;
 
-/// <summary>Pairs each font with its dyslexia-friendly one, by their place in the lists.</summary>
+/// <summary>
+/// Pairs each font with its dyslexia-friendly one, by their place in the lists. The first pair is that of all labels without
+/// a font of their own: they follow the player's setting.
+/// </summary>
 public sealed class FontsMaster : Component
 {
     public static FontsMaster? instance;
 
+    // Set by the scene.
     public Font[] fontsNormal = [];
     public Font[] fontsDyslexic = [];
     public Material[] fontMaterialsNormal = [];
@@ -12,19 +16,53 @@ public sealed class FontsMaster : Component
 
     static FontsMaster() => StaticState.OnReset(() => instance = null);
 
-    public Font? GetFontNormal(int index) => null;
+    public Font? GetFontNormal(int index) => fontsNormal.ElementAtOrDefault(index);
 
-    public Font? GetFontDyslexic(int index) => null;
+    public Font? GetFontDyslexic(int index) => fontsDyslexic.ElementAtOrDefault(index);
 
-    public Material? GetFontMaterialNormal(int index) => null;
+    public Material? GetFontMaterialNormal(int index) => fontMaterialsNormal.ElementAtOrDefault(index);
 
-    public Material? GetFontMaterialDyslexic(int index) => null;
+    public Material? GetFontMaterialDyslexic(int index) => fontMaterialsDyslexic.ElementAtOrDefault(index);
 
-    public Font? GetFontNormalFromDyslexic(Font dyslexicFont) => null;
+    public Font? GetFontNormalFromDyslexic(Font dyslexicFont) =>
+        Partner(dyslexicFont, fontsDyslexic, fontsNormal, nameof(dyslexicFont), nameof(fontsDyslexic));
 
-    public Font? GetFontDyslexicFromNormal(Font normalFont) => null;
+    public Font? GetFontDyslexicFromNormal(Font normalFont) =>
+        Partner(normalFont, fontsNormal, fontsDyslexic, nameof(normalFont), nameof(fontsNormal));
 
-    public Material? GetFontMaterialNormalFromDyslexic(Material dyslexicFontMaterial) => null;
+    public Material? GetFontMaterialNormalFromDyslexic(Material dyslexicFontMaterial) =>
+        Partner(dyslexicFontMaterial, fontMaterialsDyslexic, fontMaterialsNormal, nameof(dyslexicFontMaterial), nameof(fontMaterialsDyslexic));
 
-    public Material? GetFontMaterialDyslexicFromNormal(Material normalFontMaterial) => null;
+    public Material? GetFontMaterialDyslexicFromNormal(Material normalFontMaterial) =>
+        Partner(normalFontMaterial, fontMaterialsNormal, fontMaterialsDyslexic, nameof(normalFontMaterial), nameof(fontMaterialsNormal));
+
+    protected override void Awake()
+    {
+        if (instance.Exists())
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+    }
+
+    protected override void Start()
+    {
+        if (fontsNormal.Length != fontsDyslexic.Length)
+            Log.Error("FontsMaster: fontsNormal and fontsDyslexic are not of the same size. You should always have a dyslexic font paired with a normal one!");
+        else if (fontMaterialsNormal.Length != fontMaterialsDyslexic.Length)
+            Log.Error("FontsMaster: fontMaterialsNormal and fontMaterialsDyslexic are not of the same size. You should always have a dyslexic font material paired with a normal one!");
+    }
+
+    protected override void Update() =>
+        Font.Default = (Data.SettingsData.inst.dyslexicFontEnabled ? GetFontDyslexic(0) : GetFontNormal(0)) ?? Font.Default;
+
+    private static T? Partner<T>(T wanted, T[] own, T[] others, string what, string where) where T : class
+    {
+        var index = Array.IndexOf(own, wanted);
+        if (index >= 0 && index < others.Length)
+            return others[index];
+        Log.Error(index < 0 ? $"FontsMaster: {what} not found in {where} array" : $"FontsMaster: {what} index is out of bounds in {where} array");
+        return null;
+    }
 }

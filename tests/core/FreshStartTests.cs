@@ -18,6 +18,7 @@ public sealed class FreshStartTests
         "Material.made",
         "Transform.changes",
         "DrawList.builds",
+        "TextCatalogue.Languages",
     ];
 
     /// <summary>Content is made once and never changes, so it may stay too. Materials do change.</summary>
