@@ -26,6 +26,9 @@ internal sealed unsafe class GpuTarget : IDisposable
 
     public int Height { get; }
 
+    /// <summary>Nothing of it can be seen through.</summary>
+    public bool IsSolid { get; set; }
+
     private bool IsSmooth { get; }
 
     /// <summary>The picture as it is now.</summary>

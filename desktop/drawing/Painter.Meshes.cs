@@ -8,10 +8,7 @@ internal sealed partial class Painter
     private const int BackFaces = 1;
     private const int FrontFaces = 0;
 
-    private readonly GpuProgram lit = new("mesh", "LIT");
-    private readonly GpuProgram unlit = new("mesh");
-    private readonly GpuProgram litWithNumbers = new("mesh", "LIT", "NUMBERS");
-    private readonly GpuProgram unlitWithNumbers = new("mesh", "NUMBERS");
+    private readonly GpuProgram?[] surfaces = new GpuProgram?[8];
     private readonly GpuProgram edge = new("edge");
 
     private GpuProgram? program;
@@ -19,10 +16,19 @@ internal sealed partial class Painter
     private uint texture;
     private int cullMode;
 
+    /// <summary>What a mesh's program is made for.</summary>
+    [Flags]
+    private enum Surface
+    {
+        None = 0,
+        Lit = 1,
+        Solid = 2,
+        Numbers = 4,
+    }
+
     private void DrawMeshes(Camera camera)
     {
         BeginMeshes();
-        Rlgl.DisableColorBlend();
         for (var i = 0; i < list.Solid.Count; i++)
             DrawMesh(list.Solid[i]);
         if (list.Outlined.Count == 0)
@@ -32,15 +38,13 @@ internal sealed partial class Painter
         for (var i = 0; i < list.Outlined.Count; i++)
             DrawEdge(list.Outlined[i], camera);
         Rlgl.EnableDepthMask();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         for (var i = 0; i < list.Outlined.Count; i++)
             DrawMesh(list.Outlined[i]);
     }
 
     private void BeginMeshes()
     {
-        (program, material, texture, cullMode) = (null, null, 0, 0);
+        (program, material, texture, cullMode, blend) = (null, null, 0, 0, Blend.Unset);
         Rlgl.ActiveTextureSlot(0);
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -61,16 +65,21 @@ internal sealed partial class Painter
     {
         material = next;
         item[7] = new(next.GetFloat("_DistructionValue01"), next.GetFloat("_Sacred"), next.GetFloat("_FoilLevel0"), next.GetFloat("_FoilLevel1"));
-        var needsNumbers = item[7] != Vector4.Zero;
-        Use(next.Shader == Material.Unlit ? needsNumbers ? unlitWithNumbers : unlit : needsNumbers ? litWithNumbers : lit);
+        SetBlend(next.IsAdditive ? Blend.Added : next.IsTransparent ? Blend.Over : Blend.None);
+        Use(ProgramFor(
+            (next.Shader == Material.Unlit ? 0 : Surface.Lit)
+            | (next.IsSeeThrough ? 0 : Surface.Solid)
+            | (item[7] == Vector4.Zero ? 0 : Surface.Numbers)));
         item[4] = Row(next.Color);
         item[5] = Row(next.Emission);
-        item[8] = next.IsAdditive ? new(1, 0, 0, 0) : next.IsTransparent ? new(1, 1, 0, 0) : new(0, 1, 0, 0);
+        item[8] = new(next.IsAdditive ? 1 : 0, 0, 0, 0);
         SetTexture(next.Texture, next.TargetTexture, onMesh: true);
         // A camera's picture lies upside down on the card.
         var (scale, offset) = (next.TextureScale, next.TextureOffset);
         item[6] = next.TargetTexture is null ? new(scale, offset.X, offset.Y) : new(scale.X, -scale.Y, offset.X, 1 - offset.Y);
     }
+
+    private GpuProgram ProgramFor(Surface surface) => surfaces[(int)surface] ??= new("mesh", Switches(surface));
 
     private void Use(GpuProgram next)
     {
@@ -117,6 +126,7 @@ internal sealed partial class Painter
     {
         var outline = thing.Outline!;
         material = null;
+        SetBlend(Blend.None);
         Use(edge);
         SetCulling(true, thing.Place);
         SetRows(item, 0, thing.Place);

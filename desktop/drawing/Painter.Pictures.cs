@@ -66,7 +66,7 @@ internal sealed partial class Painter
     /// <summary>Each mix of effects has its own program: without a graphics card, what is switched off would still take time.</summary>
     private static GpuProgram NewFinish(Effects effects)
     {
-        var program = new GpuProgram("finish", effects.ToString().ToUpperInvariant().Split(", "));
+        var program = new GpuProgram("finish", Switches(effects));
         program.SetSlot("glow", 1);
         program.SetSlot("last", 2);
         return program;

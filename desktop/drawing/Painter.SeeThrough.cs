@@ -5,6 +5,20 @@ namespace Quarnvale.Desktop;
 internal sealed partial class Painter
 {
     private readonly GpuProgram quads = new("quads");
+    private readonly GpuProgram quadsInFog = new("quads", "FOG");
+    private Blend blend;
+
+    private enum Blend
+    {
+        /// <summary>Not known yet.</summary>
+        Unset,
+        None,
+        Over,
+
+        /// <summary>Already multiplied with its opacity, as all is that cameras draw.</summary>
+        Multiplied,
+        Added,
+    }
 
     /// <summary>See-through meshes and all quads, farthest first.</summary>
     private void DrawSeeThrough(bool isWindow)
@@ -12,8 +26,6 @@ internal sealed partial class Painter
         if (list.SeeThrough.Count == 0)
             return;
         BeginMeshes();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthMask();
         if (isWindow)
             Rlgl.DisableDepthTest();
@@ -23,34 +35,64 @@ internal sealed partial class Painter
             if (thing.Quads is null)
                 DrawMesh(thing);
             else
-                DrawQuads(thing.Quads, thing.Place);
+                DrawQuads(thing.Quads, thing.Place, hasFog: frame[6].Y > 0);
         }
         Rlgl.EnableDepthMask();
     }
 
-    private void DrawQuads(QuadBatch batch, in Matrix4x4 place)
+    private void DrawQuads(QuadBatch batch, in Matrix4x4 place, bool hasFog)
     {
         material = null;
-        Use(quads);
         SetCulling(true, place);
         SetRows(item, 0, place * new Matrix4x4(
             frame[0].X, frame[0].Y, frame[0].Z, frame[0].W,
             frame[1].X, frame[1].Y, frame[1].Z, frame[1].W,
             frame[2].X, frame[2].Y, frame[2].Z, frame[2].W,
             frame[3].X, frame[3].Y, frame[3].Z, frame[3].W));
-        GpuQuads.Of(batch).Use();
+        var uploaded = GpuQuads.Of(batch);
         for (var i = 0; i < batch.RunCount; i++)
         {
             ref readonly var run = ref batch.Runs[i];
             if (run.Count == 0)
                 continue;
             var target = run.Target ?? run.Material?.TargetTexture;
+            SetBlend(run.Material is { IsAdditive: true } ? Blend.Added : CoversAll(batch, run) ? Blend.None : target is not null ? Blend.Multiplied : Blend.Over);
+            Use(hasFog ? quadsInFog : quads);
+            uploaded.Use();
             item[4] = run.Material is { } own ? Row(own.Color) : Vector4.One;
             item[6] = target is null ? new(1, 1, 0, 0) : new(1, -1, 0, 1);
             item[7] = new(run.Material is { IsAdditive: true } ? 1 : 0, target is null ? 0 : 1, 0, 0);
             SetTexture(run.Picture ?? run.Material?.Texture, target, onMesh: false);
-            quads.SetItem(item);
+            program!.SetItem(item);
             GpuQuads.Draw(run);
         }
+    }
+
+    /// <summary>A single plain rectangle, as large as the window perhaps: drawn without looking at what is behind, it takes half the time.</summary>
+    private static bool CoversAll(QuadBatch batch, in QuadRun run) =>
+        run.Count == 4 && run.Picture is null && run.Material is null && batch.Vertices[run.First].Color >= 0xff000000
+        && (run.Target is null || (run.Target.Uploaded is GpuTarget { IsSolid: true }));
+
+    private void SetBlend(Blend next)
+    {
+        if (next == blend)
+            return;
+        blend = next;
+        // raylib sends off its own drawing before it changes this, and leaves no program behind.
+        (program, texture) = (null, 0);
+        if (next == Blend.None)
+        {
+            Rlgl.DisableColorBlend();
+            return;
+        }
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactorsSeparate(
+            next == Blend.Multiplied ? Rlgl.ONE : Rlgl.SRC_ALPHA,
+            next == Blend.Added ? Rlgl.ONE : Rlgl.ONE_MINUS_SRC_ALPHA,
+            next == Blend.Added ? Rlgl.ZERO : Rlgl.ONE,
+            next == Blend.Added ? Rlgl.ONE : Rlgl.ONE_MINUS_SRC_ALPHA,
+            Rlgl.FUNC_ADD,
+            Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
     }
 }

@@ -40,6 +40,8 @@ internal sealed partial class Painter
     {
         target.Bind();
         Clear(camera);
+        if (camera.ClearsColor)
+            target.IsSolid = camera.Background.A >= 1;
         list.Fill(camera);
         SetFrame(camera);
         DrawMeshes(camera);
@@ -114,6 +116,9 @@ internal sealed partial class Painter
         frame[row + 1].W = -rim * steepness;
         frame[row + 2] = new(-light.Transform.Forward, steepness);
     }
+
+    /// <summary>The flags' names, as the drawing programs spell them.</summary>
+    private static string[] Switches(Enum flags) => flags.ToString().ToUpperInvariant().Split(", ");
 
     private static T? Working<T>(T? component) where T : Component => component is { Enabled: true } ? component : null;
 

@@ -1,5 +1,5 @@
 // Solid and see-through meshes: painted colours, lamps, fog. Its rows are filled in Painter.cs and Painter.Meshes.cs.
-// LIT: lamps and ambient light count. NUMBERS: dissolving, sacred glow and foil, which only few things need.
+// LIT: lamps and ambient light count. SOLID: nothing behind shows. NUMBERS: dissolving, sacred glow and foil, which only few things need.
 // Light and fog are reckoned at the corners, so that a pixel costs one look into the texture and one sum: the picture is
 // drawn by the processor where there is no graphics card.
 
@@ -25,9 +25,8 @@ uniform sampler2D picture;
 #define DISSOLVED item[7].x
 #define SACRED item[7].y
 #define FOIL item[7].zw
-// Solid: 0, 1. Transparent: 1, 1. Added to what is behind: 1, 0.
-#define IS_SEE_THROUGH item[8].x
-#define COVERS item[8].y
+// 1 for what is added to the things behind it.
+#define IS_ADDED item[8].x
 
 #ifdef VERTEX
 
@@ -87,7 +86,7 @@ void main()
     tint.rgb += EMISSION * paint.rgb;
     float fog = clamp((seen.w - FOG_START) * FOG_PER_UNIT, 0.0, 1.0);
     tint.rgb *= 1.0 - fog;
-    added = EMISSION * (0.25 - 0.25 * fog) + FOG_COLOR * (fog * COVERS);
+    added = EMISSION * (0.25 - 0.25 * fog) + FOG_COLOR * (fog - fog * IS_ADDED);
 #ifdef NUMBERS
     own = position;
     world = at;
@@ -151,8 +150,10 @@ void main()
 #ifdef NUMBERS
     color.rgb += numbers();
 #endif
-    float opacity = mix(1.0, color.a, IS_SEE_THROUGH);
-    result = vec4(color.rgb, COVERS) * opacity;
+#ifdef SOLID
+    color.a = 1.0;
+#endif
+    result = color;
 }
 
 #endif
