@@ -30,6 +30,30 @@ public sealed class CharmRecordTests : IDisposable
     }
 
     [Fact]
+    public void JimboWorksOnTheTable()
+    {
+        Powerup_Jimbo_AbilitiesGet()!.AddRange(
+            [JimboAbility.Bad_666Chance3, JimboAbility.Good_SymbMult, JimboAbility.Good_PatternsMult, JimboAbility.Good_SevenManifest]);
+        Assert.Equal((0.015f, 0.5f, 1, 1), Values());
+        PowerupScript.dict_IdentifierToInstance[PowerupScript.Identifier.Jimbo] = new PowerupScript { equippedChached = true };
+        Assert.Equal((0.015f + 0.03f, 2.1f, 6, 3), Values());
+
+        static (float, float, BigInteger, BigInteger) Values() => (
+            SixSixSix_ChanceGet(considerMaximum: true),
+            Symbol_Chance_Get(SymbolScript.Kind.seven, considerPowerups: true, considerScratchAndWin: true),
+            AllSymbolsMultiplierGet(considerPowerups: true),
+            AllPatternsMultiplierGet(considerPowerups: true));
+    }
+
+    [Fact]
+    public void EveryJimboAbilityHasAText()
+    {
+        var texts = TextCatalogue.Texts("English");
+        Assert.Equal(18, jimboAbilityKeys.Count);
+        Assert.All(jimboAbilityKeys.Values, key => Assert.NotEmpty(texts[key]));
+    }
+
+    [Fact]
     public void WhatIsNoCharmHasNoRecord()
     {
         foreach (var identifier in new[] { PowerupScript.Identifier.undefined, PowerupScript.Identifier.count })
