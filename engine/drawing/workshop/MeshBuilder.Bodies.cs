@@ -43,6 +43,24 @@ public sealed partial class MeshBuilder
     public MeshBuilder Block(float x, float y, float z, float width, float height, float depth, float knock = 0) =>
         Box(new(x, y + height / 2, z), new(width, height, depth), knock);
 
+    /// <summary>An upright frame round an opening of that size, mitred at its corners.</summary>
+    public MeshBuilder Frame(Vector3 middle, float width, float height, float bar, float depth, float knock = 0.04f)
+    {
+        // Round the bar, seen in section: how far out from the opening, and how far back.
+        Span<Vector2> section = [new(bar, depth), new(bar, knock), new(bar - knock, 0), new(knock, 0), new(0, knock), new(0, depth)];
+        for (var side = 0; side < 4; side++)
+        {
+            var (way, along) = side % 2 == 0 ? (new Vector2(0, 1 - side), Vector2.UnitX) : (new Vector2(2 - side, 0), Vector2.UnitY);
+            var opening = new Vector2(width, height) / 2;
+            for (var i = 1; i < section.Length; i++)
+                Face(At(new(bar / 2, depth / 2), 0), i % 2 == 0 ? edge : face, At(section[i - 1], -1), At(section[i - 1], 1), At(section[i], 1), At(section[i], -1));
+
+            Vector3 At(Vector2 point, int end) =>
+                middle + new Vector3((opening + new Vector2(point.X)) * (way + along * end), point.Y - depth / 2);
+        }
+        return this;
+    }
+
     /// <summary>Stands on a point, along y. The upper radius may differ.</summary>
     public MeshBuilder Cylinder(Vector3 foot, float radius, float height, int sides = 8, float knock = 0, float? upperRadius = null)
     {

@@ -19,25 +19,6 @@ public static class Details
         return mesh;
     }
 
-    /// <summary>A frame towards the viewer round an opening.</summary>
-    public static MeshBuilder Frame(this MeshBuilder mesh, Vector3 middle, float width, float height, float bar, float depth, float knock = 0.04f)
-    {
-        var (x, y) = ((width + bar) / 2, (height + bar) / 2);
-        return mesh
-            .Box(middle + new Vector3(0, y, 0), new(width + bar * 2, bar, depth), knock)
-            .Box(middle - new Vector3(0, y, 0), new(width + bar * 2, bar, depth), knock)
-            .Box(middle + new Vector3(x, 0, 0), new(bar, height, depth), knock)
-            .Box(middle - new Vector3(x, 0, 0), new(bar, height, depth), knock);
-    }
-
-    /// <summary>Level slats over a dark opening.</summary>
-    public static MeshBuilder Grille(this MeshBuilder mesh, Vector3 middle, float width, float height, int slats)
-    {
-        for (var i = 0; i < slats; i++)
-            mesh.Box(middle + new Vector3(0, ((i + 0.5f) / slats - 0.5f) * height, 0), new(width, height / slats * 0.45f, 0.08f));
-        return mesh;
-    }
-
     /// <summary>Lamps don't reach what glows: a painted shine keeps it round.</summary>
     public static MeshBuilder Gleam(this MeshBuilder mesh) => mesh.Tint(static (_, normal) =>
         0.8f + 0.4f * Math.Max(0, Vector3.Dot(normal, new(-0.35f, 0.6f, -0.72f))));

@@ -32,7 +32,7 @@ public static class DeckBoxBuilder
         mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Block(0, 0, 0, 1.4f, 0.3f, 1.4f, 0.06f).Block(0, 0.3f, 0, 1.15f, 0.25f, 1.15f, 0.06f)
             .Block(0, 0.55f, 0, 0.8f, 2, 0.8f, 0.1f).Block(0, 2.5f, 0, 1.1f, 0.22f, 1.1f, 0.06f).Block(0, 2.72f, 0, 1.4f, 0.3f, 1.4f, 0.07f);
         mesh.Paint(Palette.Holy[2]).Box(new(0, 2.55f, -0.62f), new(0.5f, 0.95f, 0.05f)).Paint(Palette.Brass[4]).Box(new(0, 2.12f, -0.65f), new(0.5f, 0.08f, 0.04f));
-        mesh.Paint(Palette.Bone[2]).Cylinder(new(-0.54f, 3.02f, -0.4f), 0.09f, 0.38f, 6, 0.02f).Cylinder(new(0.54f, 3.02f, -0.4f), 0.09f, 0.3f, 6, 0.02f);
+        mesh.Paint(Palette.Bone[2]).Cylinder(new(-0.54f, 3.02f, -0.4f), 0.09f, 0.38f, 6).Cylinder(new(0.54f, 3.02f, -0.4f), 0.09f, 0.3f, 6);
         mesh.KeepFront().Hollow().Fade(0, 2, 0.45f);
     }
 

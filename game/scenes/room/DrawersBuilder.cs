@@ -37,7 +37,7 @@ public static class DrawersBuilder
             .Box(new(1.6f, 2.8f, 0), new(0.14f, 3, 1.7f), 0.03f)
             .Box(new(0, 2.8f, 0.82f), new(3.2f, 3, 0.06f));
         // Candles and a skull that somebody uses as a paperweight.
-        mesh.Paint(Palette.Bone[2]).Cylinder(new(-1.25f, 4.5f, 0), 0.13f, 0.6f, 7, 0.03f).Cylinder(new(-0.95f, 4.5f, 0.2f), 0.12f, 0.42f, 7, 0.03f);
+        mesh.Paint(Palette.Bone[2]).Cylinder(new(-1.25f, 4.5f, 0), 0.13f, 0.6f, 7).Cylinder(new(-0.95f, 4.5f, 0.2f), 0.12f, 0.42f, 7);
         mesh.Paint(Palette.Bone[2]).Ball(new(0.9f, 4.86f, 0), new Vector3(0.3f, 0.32f, 0.34f), 8).Box(new(0.9f, 4.6f, -0.14f), new(0.32f, 0.2f, 0.3f), 0.05f);
         mesh.Paint(Palette.Iron[0]).Box(new(0.78f, 4.84f, -0.3f), new(0.13f, 0.13f, 0.1f)).Box(new(1.02f, 4.84f, -0.3f), new(0.13f, 0.13f, 0.1f));
         mesh.Paint(Palette.Blood[1]).Box(new(0.1f, 4.56f, 0.1f), new(0.8f, 0.12f, 0.6f), 0.02f).Paint(Palette.Enamel[2]).Box(new(0.14f, 4.68f, 0.1f), new(0.7f, 0.12f, 0.55f), 0.02f);

@@ -36,7 +36,7 @@ public static class PhoneBuilder
     private static void Body(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 0.95f, 0), new(1.2f, 1.8f, 0.45f), 0.09f);
-        mesh.Paint(Palette.Brass[3], Palette.Brass[5]).At(new(0.22f, 1.05f, -0.26f), new(90, 0, 0)).Cylinder(new(0, -0.06f, 0), 0.32f, 0.12f, 10, 0.03f);
+        mesh.Paint(Palette.Brass[3], Palette.Brass[5]).At(new(0.22f, 1.05f, -0.26f), new(90, 0, 0)).Cylinder(new(0, -0.06f, 0), 0.32f, 0.12f, 10);
         mesh.Paint(Palette.Iron[0]);
         for (var hole = 0; hole < 8; hole++)
         {
@@ -59,13 +59,13 @@ public static class PhoneBuilder
     private static void Toy(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Brass[4], Palette.Brass[5]).Profile(0, 0.8f, 0.06f, new(-0.4f, 0.1f), new(0.5f, 0.1f), new(0.42f, 0.32f), new(0.05f, 0.66f), new(-0.4f, 0.66f));
-        mesh.Paint(Palette.Water[2]).At(new(0, 0.42f, -0.3f), new(45, 0, 0)).Cylinder(new(0, -0.02f, 0), 0.22f, 0.07f, 8, 0.02f).At(Vector3.Zero);
+        mesh.Paint(Palette.Water[2]).At(new(0, 0.42f, -0.3f), new(45, 0, 0)).Cylinder(new(0, -0.02f, 0), 0.22f, 0.07f, 8).At(Vector3.Zero);
         foreach (var x in (ReadOnlySpan<float>)[-1, 1])
         {
             mesh.Paint(Palette.Iron[7]).Ball(new(x * 0.24f, 0.64f, -0.12f), 0.12f, 8).Paint(Palette.Iron[0]).Ball(new(x * 0.24f, 0.66f, -0.22f), 0.05f, 6);
             mesh.Paint(Palette.Blood[3]);
             foreach (var z in (ReadOnlySpan<float>)[-0.3f, 0.25f])
-                mesh.At(new(x * 0.44f, 0.13f, z), new(0, 0, 90)).Cylinder(new(0, -0.05f, 0), 0.15f, 0.1f, 8, 0.03f).At(Vector3.Zero);
+                mesh.At(new(x * 0.44f, 0.13f, z), new(0, 0, 90)).Cylinder(new(0, -0.05f, 0), 0.15f, 0.1f, 8).At(Vector3.Zero);
         }
     }
 }

@@ -63,18 +63,27 @@ public static class ShellBuilder
         for (var side = 0; side < 4; side++)
         {
             mesh.At(Vector3.Zero, new(0, side * 90, 0));
-            mesh.Paint(Palette.Iron[2], Palette.Iron[4]).Box(new(0, 0.25f, Half - 0.08f), new(Half * 2, 0.5f, 0.2f), 0.05f);
-            mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Box(new(0, Rail, Half - 0.06f), new(Half * 2, 0.22f, 0.2f), 0.06f);
+            Strip(mesh, 0, 0.5f, 0.18f, Palette.Iron[2], Palette.Iron[4]);
+            Strip(mesh, Rail - 0.11f, Rail + 0.11f, 0.16f, Palette.Brass[2], Palette.Brass[4]);
             // Corner posts, and braces that carry the ceiling.
-            mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(Half - 0.2f, 7.5f, Half - 0.2f), new(0.7f, 15, 0.7f), 0.14f);
+            mesh.Paint(Palette.Iron[3], Palette.Iron[5]).At(Vector3.Zero, new(0, side * 90 + 45, 0))
+                .Box(new(0, 7.5f, Half * 1.414f), new(1.4f, 15, 1)).At(Vector3.Zero, new(0, side * 90, 0));
             foreach (var x in (ReadOnlySpan<float>)[-4.4f, 4.4f])
                 mesh.Profile(x, 0.36f, 0.06f, new(-Half, 10.4f), new(-Half + 0.4f, 10.6f), new(-Half + 0.7f, 12.4f), new(-Half + 2.4f, 14.2f), new(-Half + 2.4f, 14.7f), new(-Half, 14.7f));
         }
         mesh.At(Vector3.Zero).Paint(Palette.Iron[3], Palette.Iron[5]);
         foreach (var at in (ReadOnlySpan<float>)[-4.4f, 4.4f])
-            mesh.Box(new(at, 14.6f, 0), new(0.5f, 0.8f, Half * 2), 0.08f).Box(new(0, 14.6f, at), new(Half * 2, 0.8f, 0.5f), 0.08f);
-        mesh.Box(new(0, 14.7f, 0), new(Half * 2, 0.6f, 0.5f), 0.08f);
+            mesh.Box(new(at, 14.6f, 0), new(0.5f, 0.8f, Half * 2)).Box(new(0, 14.6f, at), new(Half * 2, 0.8f, 0.5f));
+        mesh.Box(new(0, 14.7f, 0), new(Half * 2, 0.6f, 0.5f));
         mesh.Fade(0, 3, 0.5f);
+    }
+
+    /// <summary>Runs along a whole wall: a front and a lit upper side.</summary>
+    private static void Strip(MeshBuilder mesh, float from, float to, float thickness, Color front, Color upper)
+    {
+        var (inner, behind) = (Half - thickness, new Vector3(0, from, Half));
+        mesh.Face(behind, front, new(-Half, from, inner), new(-Half, to, inner), new(Half, to, inner), new(Half, from, inner));
+        mesh.Face(behind, upper, new(-Half, to, inner), new(-Half, to, Half), new(Half, to, Half), new(Half, to, inner));
     }
 
     private static void Pipes(MeshBuilder mesh)

@@ -81,7 +81,9 @@ public static class SlotMachineBuilder
             mesh.Paint(i % 2 == 0 ? Palette.Brass[3] : Palette.Brass[5]);
             mesh.Ball(new(-2.17f, 4.6f + i * 0.44f, -1.12f), 0.09f, 6).Ball(new(2.17f, 4.6f + i * 0.44f, -1.12f), 0.09f, 6);
         }
-        mesh.Paint(Palette.Blood[3]).Ball(new(0, 9.45f, -0.74f), 0.2f, 8).Gleam();
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1.3f, 9.16f), (-0.75f, 9.26f), (0.75f, 9.26f), (1.3f, 9.16f)])
+            mesh.Paint(Palette.Brass[5]).Ball(new(x, y, -0.74f), 0.1f, 6);
+        mesh.Paint(Palette.Blood[3]).Ball(new(0, 9.45f, -0.74f), 0.2f, 8).Gleam().KeepFront();
     }
 
     private static void CoinPlate(MeshBuilder mesh)

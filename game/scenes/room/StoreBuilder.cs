@@ -56,7 +56,7 @@ public static class StoreBuilder
         restock.Part("Handle", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[3], Palette.Brass[5]).At(Vector3.Zero, new(90, 0, 0)).Ring(Vector3.Zero, 0.3f, 0.07f, 10, 5)
             .Cylinder(new(0, -0.1f, 0), 0.1f, 0.22f, 6)
-            .Paint(Palette.Blood[3]).Cylinder(new(0.3f, -0.42f, 0), 0.08f, 0.36f, 6, 0.02f).At(Vector3.Zero), new(0, 0.95f, -0.2f));
+            .Paint(Palette.Blood[3]).Cylinder(new(0.3f, -0.42f, 0), 0.08f, 0.36f, 6).At(Vector3.Zero), new(0, 0.95f, -0.2f));
         restock.Anchor("Price", new(0, -0.05f, -0.35f));
     }
 
@@ -79,7 +79,7 @@ public static class StoreBuilder
         mesh.Paint(Palette.Brass[1]).Box(new(-0.4f, 5.15f, 0.45f), new(4, 0.08f, 0.4f));
         for (var i = 0; i < 8; i++)
             mesh.Paint((i % 3) switch { 0 => Palette.Enamel[3], 1 => Palette.Bone[1], _ => Palette.Holy[2] })
-                .Cylinder(new(i * 0.5f - 2.15f, 5.19f, 0.45f), 0.14f, 0.25f + Noise.White(i) * 0.18f, 6, 0.03f);
+                .Cylinder(new(i * 0.5f - 2.15f, 5.19f, 0.45f), 0.14f, 0.25f + Noise.White(i) * 0.18f, 6);
         mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.45f);
     }
 
