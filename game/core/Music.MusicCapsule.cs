@@ -11,8 +11,13 @@ public static partial class Music
         public SoundSource? myAudioSource;
 
         public bool pausableByMusicSystem = true;
+
+        /// <summary>Held by the game's pause.</summary>
         public bool paused;
+
+        /// <summary>Held by whoever called <see cref="Pause(MusicCapsule)"/>. It sounds only when neither holds it.</summary>
         public bool pausedLocally;
+
         public float localVolume = 1;
     }
 }

@@ -7,66 +7,112 @@ public static partial class Music
 
     public static float volumeFade = 1;
 
+    private const float pitch = 1;
+
     private static float volumeFadeTo = 1;
     private static float volumeFadeSpeed = 1;
 
-    static Music() => StaticState.OnReset(() => (volumeFade, volumeFadeTo, volumeFadeSpeed, Volume) = (1, 1, 1, 0.5f));
+    /// <summary>Free ones; the last one freed is the next one used.</summary>
+    private static readonly List<MusicCapsule> musicCapsulesPool = [];
+
+    /// <summary>Oldest first.</summary>
+    private static readonly List<MusicCapsule> musicCapsulesPlaying = [];
+
+    static Music() => StaticState.OnReset(() =>
+    {
+        (volumeFade, volumeFadeTo, volumeFadeSpeed) = (1, 1, 1);
+        musicCapsulesPool.Clear();
+        musicCapsulesPlaying.Clear();
+    });
 
     /// <summary>The player's setting.</summary>
-    public static float Volume { get; set; } = 0.5f;
+    public static float Volume
+    {
+        get => Data.SettingsData.inst.volumeMusic;
+        set => Data.SettingsData.inst.volumeMusic = value;
+    }
 
     public static float VolumeMain { get => Volume; set => Volume = value; }
-
-    /// <summary>A track that plays already goes on; one that a caller paused is resumed.</summary>
-    public static MusicCapsule? Play(string musicName) => null;
-
-    public static MusicCapsule? Play_Unpausable(string musicName) => null;
-
-    public static MusicCapsule? Play3D(
-        string musicName, Vector3 position, float distance3D, SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) => null;
-
-    public static MusicCapsule? Play3D_Unpausable(
-        string musicName, Vector3 position, float distance3D, SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) => null;
-
-    public static void Pause(MusicCapsule capsule)
-    {
-    }
-
-    public static void Pause(string clipName)
-    {
-    }
-
-    public static void Resume(MusicCapsule capsule)
-    {
-    }
-
-    public static void Resume(string clipName)
-    {
-    }
-
-    public static MusicCapsule? Find(string clipName) => null;
-
-    public static MusicCapsule? FindUnpaused(string clipName) => null;
-
-    public static MusicCapsule? FindPaused(string clipName) => null;
-
-    public static bool IsPlaying(string clipName) => false;
-
-    public static bool IsPlayingOrPaused(string clipName) => false;
-
-    public static void Stop(string clipName, bool stopAllSoundsWithSameName = true)
-    {
-    }
-
-    public static void StopAll()
-    {
-    }
-
-    public static float GetVolumeFinal(MusicCapsule? capsule) => 0;
 
     public static void SetVolumeMain(float val) => Volume = val;
 
     public static float GetVolumeMain() => Volume;
+
+    /// <summary>A track in use goes on as it is, and is not started again even if it has ended; one that a caller paused is resumed.</summary>
+    public static MusicCapsule? Play(string musicName) =>
+        _Play(AssetMaster.GetMusic(musicName), false, default, Sound.DIST_SMALL, SoundSource.RollOff.Linear, pausable: true);
+
+    /// <summary>Goes on while the game is paused.</summary>
+    public static MusicCapsule? Play_Unpausable(string musicName) =>
+        _Play(AssetMaster.GetMusic(musicName), false, default, Sound.DIST_SMALL, SoundSource.RollOff.Linear, pausable: false);
+
+    public static MusicCapsule? Play3D(
+        string musicName, Vector3 position, float distance3D, SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) =>
+        _Play(AssetMaster.GetMusic(musicName), true, position, distance3D, rollOffMode, pausable: true);
+
+    public static MusicCapsule? Play3D_Unpausable(
+        string musicName, Vector3 position, float distance3D, SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) =>
+        _Play(AssetMaster.GetMusic(musicName), true, position, distance3D, rollOffMode, pausable: false);
+
+    public static void Pause(MusicCapsule capsule)
+    {
+        capsule.pausedLocally = true;
+        capsule.myAudioSource!.Pause();
+    }
+
+    public static void Pause(string clipName)
+    {
+        if (Find(clipName) is { } capsule)
+            Pause(capsule);
+    }
+
+    /// <summary>While the game's pause holds it, it sounds again when that ends.</summary>
+    public static void Resume(MusicCapsule capsule)
+    {
+        capsule.pausedLocally = false;
+        if (!capsule.paused)
+            capsule.myAudioSource!.UnPause();
+    }
+
+    public static void Resume(string clipName)
+    {
+        if (Find(clipName) is { } capsule)
+            Resume(capsule);
+    }
+
+    /// <summary>The newest one of that name, paused or not, even if it has ended.</summary>
+    public static MusicCapsule? Find(string clipName) => FindNewest(clipName, paused: null);
+
+    public static MusicCapsule? FindUnpaused(string clipName) => FindNewest(clipName, paused: false);
+
+    public static MusicCapsule? FindPaused(string clipName) => FindNewest(clipName, paused: true);
+
+    public static bool IsPlaying(string clipName) => _IsPlaying(clipName, false);
+
+    public static bool IsPlayingOrPaused(string clipName) => _IsPlaying(clipName, true);
+
+    public static void Stop(string clipName, bool stopAllSoundsWithSameName = true)
+    {
+        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            if (!Plays(musicCapsulesPlaying[i], clipName))
+                continue;
+            _Stop(i);
+            if (!stopAllSoundsWithSameName)
+                return;
+        }
+    }
+
+    public static void StopAll()
+    {
+        CheckListsForNullValues();
+        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
+            _Stop(i);
+    }
+
+    /// <summary>What the player's settings and the fade leave of a track.</summary>
+    public static float GetVolumeFinal(MusicCapsule? capsule) =>
+        (capsule?.localVolume ?? 1) * Volume * volumeFade * VOLUME_ADJUST * Data.SettingsData.inst.volumeMaster;
 
     /// <summary>Moves the fade of everything that plays towards a value, by so much a second.</summary>
     public static void SetVolumeFade(float val, float changeSpeed) => (volumeFadeTo, volumeFadeSpeed) = (val, changeSpeed);
@@ -79,8 +125,139 @@ public static partial class Music
 
     public static float GetVolumeFadeChangeSpeed() => volumeFadeSpeed;
 
-    /// <summary>Once a frame, right after the clock.</summary>
+    /// <summary>Once a frame, right after <see cref="Sound.Routine"/>.</summary>
     public static void Routine()
     {
+        CheckListsForNullValues();
+        volumeFade = Util.MoveTowards(volumeFade, volumeFadeTo, Tick.TimeUnscaled * volumeFadeSpeed);
+        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            var capsule = musicCapsulesPlaying[i];
+            capsule.myAudioSource!.Volume = GetVolumeFinal(capsule);
+            if (!Tick.Paused)
+                _ResumeMusic_BySystem(capsule);
+            else if (capsule is { pausableByMusicSystem: true, paused: false })
+            {
+                capsule.paused = true;
+                capsule.myAudioSource.Pause();
+            }
+        }
     }
+
+    private static void _ResumeMusic_BySystem(MusicCapsule capsule)
+    {
+        if (!capsule.paused || capsule.pausedLocally)
+            return;
+        capsule.paused = false;
+        capsule.myAudioSource!.UnPause();
+    }
+
+    private static MusicCapsule? _Play(
+        SoundClip? clip, bool is3D, Vector3 position, float distance3D, SoundSource.RollOff rollOffMode, bool pausable)
+    {
+        if (clip is null)
+            return null;
+        if (Find(clip.Name) is { } present)
+        {
+            if (present.pausedLocally)
+                Resume(present);
+            return present;
+        }
+        var capsule = GetMusicCapsule(clip);
+        var source = capsule.myAudioSource!;
+        capsule.localVolume = 1;
+        source.SpatialBlend = is3D ? 1 : 0;
+        source.Volume = GetVolumeFinal(capsule);
+        source.Pitch = pitch;
+        if (is3D)
+        {
+            source.Rolloff = rollOffMode;
+            (source.MinDistance, source.MaxDistance) = (0, distance3D);
+            capsule.myObject!.Transform.Position = position;
+        }
+        source.Loop = true;
+        capsule.pausableByMusicSystem = pausable;
+        source.Play();
+        return capsule;
+    }
+
+    private static MusicCapsule GetMusicCapsule(SoundClip clip)
+    {
+        MusicCapsule capsule;
+        if (musicCapsulesPool.FindLast(IsCapsuleOk) is { } free)
+        {
+            capsule = free;
+            musicCapsulesPool.Remove(free);
+            capsule.myObject!.Name = NameOf(clip);
+            capsule.myObject.SetActive(true);
+        }
+        else
+        {
+            capsule = new() { myObject = new(NameOf(clip)) };
+            capsule.myAudioSource = capsule.myObject.Add<SoundSource>();
+            Master.instance!.audioHolderTr!.Hang(capsule.myObject);
+        }
+        capsule.myAudioSource!.Clip = clip;
+        musicCapsulesPlaying.Add(capsule);
+        return capsule;
+    }
+
+    private static string NameOf(SoundClip clip) => "SOUND: " + clip.Name;
+
+    private static void _Stop(int index)
+    {
+        var capsule = musicCapsulesPlaying[index];
+        capsule.myAudioSource!.Stop();
+        (capsule.paused, capsule.pausedLocally) = (false, false);
+        capsule.myObject!.SetActive(false);
+        musicCapsulesPool.Add(capsule);
+        musicCapsulesPlaying.RemoveAt(index);
+    }
+
+    private static MusicCapsule? FindNewest(string clipName, bool? paused)
+    {
+        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            var capsule = musicCapsulesPlaying[i];
+            if (Plays(capsule, clipName) && (paused is null || IsPaused(capsule) == paused))
+                return capsule;
+        }
+        return null;
+    }
+
+    private static bool _IsPlaying(string clipName, bool returnTrueIfPausedMusicIsFound)
+    {
+        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            var capsule = musicCapsulesPlaying[i];
+            if (Plays(capsule, clipName) && (IsPaused(capsule) ? returnTrueIfPausedMusicIsFound : capsule.myAudioSource!.IsPlaying))
+                return true;
+        }
+        return false;
+    }
+
+    private static bool IsPaused(MusicCapsule capsule) => capsule.paused || capsule.pausedLocally;
+
+    private static bool Plays(MusicCapsule capsule, string clipName) =>
+        IsCapsuleOk(capsule) && capsule.myAudioSource!.Clip?.Name == clipName;
+
+    /// <summary>What somebody else destroyed is never touched again.</summary>
+    private static void CheckListsForNullValues()
+    {
+        Drop(musicCapsulesPlaying);
+        Drop(musicCapsulesPool);
+
+        static void Drop(List<MusicCapsule> capsules)
+        {
+            for (var i = capsules.Count - 1; i >= 0; i--)
+            {
+                if (IsCapsuleOk(capsules[i]))
+                    continue;
+                capsules[i].myObject!.Destroy();
+                capsules.RemoveAt(i);
+            }
+        }
+    }
+
+    private static bool IsCapsuleOk(MusicCapsule capsule) => capsule.myObject.Exists() && capsule.myAudioSource.Exists();
 }

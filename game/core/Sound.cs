@@ -17,17 +17,41 @@ public static partial class Sound
     private static float volumeFadeTo = 1;
     private static float volumeFadeSpeed = 1;
 
-    static Sound() => StaticState.OnReset(() => (volumeFade, volumeFadeTo, volumeFadeSpeed, Volume) = (1, 1, 1, 0.5f));
+    /// <summary>Free ones; the last one freed is the next one used.</summary>
+    private static readonly List<SoundCapsule> soundCapsulesPool = [];
+
+    /// <summary>Oldest first.</summary>
+    private static readonly List<SoundCapsule> soundCapsulesPlaying = [];
+
+    /// <summary>For the next capsule taken into use.</summary>
+    private static float tempDelayVar;
+
+    static Sound() => StaticState.OnReset(() =>
+    {
+        (volumeFade, volumeFadeTo, volumeFadeSpeed, tempDelayVar) = (1, 1, 1, 0);
+        soundCapsulesPool.Clear();
+        soundCapsulesPlaying.Clear();
+    });
 
     /// <summary>The player's setting.</summary>
-    public static float Volume { get; set; } = 0.5f;
+    public static float Volume
+    {
+        get => Data.SettingsData.inst.volumeSound;
+        set => Data.SettingsData.inst.volumeSound = value;
+    }
 
     public static float VolumeMain { get => Volume; set => Volume = value; }
 
-    public static SoundCapsule? Play(string soundName, float vol = 1, float pitch = 1) => null;
+    public static void SetVolumeMain(float val) => Volume = val;
+
+    public static float GetVolumeMain() => Volume;
+
+    public static SoundCapsule? Play(string soundName, float vol = 1, float pitch = 1) =>
+        _Play(AssetMaster.GetSound(soundName), false, default, DIST_SMALL, SoundSource.RollOff.Linear, vol, pitch, pausable: true);
 
     /// <summary>Goes on while the game is paused.</summary>
-    public static SoundCapsule? Play_Unpausable(string soundName, float vol = 1, float pitch = 1) => null;
+    public static SoundCapsule? Play_Unpausable(string soundName, float vol = 1, float pitch = 1) =>
+        _Play(AssetMaster.GetSound(soundName), false, default, DIST_SMALL, SoundSource.RollOff.Linear, vol, pitch, pausable: false);
 
     public static SoundCapsule? Play3D(
         string soundName,
@@ -35,7 +59,8 @@ public static partial class Sound
         float distance3D,
         float vol = 1,
         float pitch = 1,
-        SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) => null;
+        SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) =>
+        _Play(AssetMaster.GetSound(soundName), true, position, distance3D, rollOffMode, vol, pitch, pausable: true);
 
     public static SoundCapsule? Play3D_Unpausable(
         string soundName,
@@ -43,35 +68,56 @@ public static partial class Sound
         float distance3D,
         float vol = 1,
         float pitch = 1,
-        SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) => null;
+        SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) =>
+        _Play(AssetMaster.GetSound(soundName), true, position, distance3D, rollOffMode, vol, pitch, pausable: false);
 
-    public static SoundCapsule? PlayDelayed(string soundName, float delay, float vol = 1, float pitch = 1) => null;
+    public static SoundCapsule? PlayDelayed(string soundName, float delay, float vol = 1, float pitch = 1)
+    {
+        tempDelayVar = delay;
+        return Play(soundName, vol, pitch);
+    }
 
-    public static SoundCapsule? PlayDelayed_Unpausable(string soundName, float delay, float vol = 1, float pitch = 1) => null;
+    public static SoundCapsule? PlayDelayed_Unpausable(string soundName, float delay, float vol = 1, float pitch = 1)
+    {
+        tempDelayVar = delay;
+        return Play_Unpausable(soundName, vol, pitch);
+    }
 
-    public static SoundCapsule? Find(string clipName) => null;
+    /// <summary>The newest one of that name that waits, plays or is paused.</summary>
+    public static SoundCapsule? Find(string clipName) => FindNewest(clipName, paused: null);
 
-    public static SoundCapsule? FindUnpaused(string clipName) => null;
+    public static SoundCapsule? FindUnpaused(string clipName) => FindNewest(clipName, paused: false);
 
-    public static SoundCapsule? FindPaused(string clipName) => null;
+    public static SoundCapsule? FindPaused(string clipName) => FindNewest(clipName, paused: true);
 
-    public static bool IsPlaying(string clipName) => false;
+    /// <summary>A sound that still waits for its start doesn't play.</summary>
+    public static bool IsPlaying(string clipName) => _IsPlaying(clipName, false);
 
-    public static bool IsPlayingOrPaused(string clipName) => false;
+    public static bool IsPlayingOrPaused(string clipName) => _IsPlaying(clipName, true);
 
+    /// <summary>Every sound of that name, or only the newest.</summary>
     public static void Stop(string clipName, bool stopAllSoundsWithSameName = true)
     {
+        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            if (!IsCapsuleOk(soundCapsulesPlaying[i]) || soundCapsulesPlaying[i].clip!.Name != clipName)
+                continue;
+            _Stop(i);
+            if (!stopAllSoundsWithSameName)
+                return;
+        }
     }
 
     public static void StopAll()
     {
+        CheckListsForNullValues();
+        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
+            _Stop(i);
     }
 
-    public static float GetVolumeFinal(SoundCapsule? capsule) => 0;
-
-    public static void SetVolumeMain(float val) => Volume = val;
-
-    public static float GetVolumeMain() => Volume;
+    /// <summary>What the player's settings and the fade leave of a sound.</summary>
+    public static float GetVolumeFinal(SoundCapsule? capsule) =>
+        (capsule?.localVolume ?? 1) * Volume * volumeFade * VOLUME_ADJUST * Data.SettingsData.inst.volumeMaster;
 
     /// <summary>Moves the fade of everything that plays towards a value, by so much a second.</summary>
     public static void SetVolumeFade(float val, float changeSpeed) => (volumeFadeTo, volumeFadeSpeed) = (val, changeSpeed);
@@ -87,5 +133,150 @@ public static partial class Sound
     /// <summary>Once a frame, right after the clock.</summary>
     public static void Routine()
     {
+        CheckListsForNullValues();
+        volumeFade = Util.MoveTowards(volumeFade, volumeFadeTo, Tick.TimeUnscaled * volumeFadeSpeed);
+        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            var capsule = soundCapsulesPlaying[i];
+            capsule.myAudioSource!.Volume = GetVolumeFinal(capsule);
+            Move(capsule);
+            if (!capsule.myAudioSource.IsPlaying && !capsule.paused && capsule.soundLife <= 0)
+                _Stop(i);
+        }
     }
+
+    /// <summary>Nothing counts down while the game's pause holds it, nor in the frame that lets it go.</summary>
+    private static void Move(SoundCapsule capsule)
+    {
+        if (Tick.Paused && capsule.pausable)
+        {
+            if (!capsule.paused)
+                capsule.myAudioSource!.Pause();
+            capsule.paused = true;
+        }
+        else if (capsule.paused)
+        {
+            capsule.paused = false;
+            capsule.myAudioSource!.UnPause();
+        }
+        else if (capsule.delayTimer > 0)
+        {
+            capsule.delayTimer -= Tick.Time;
+            if (capsule.delayTimer > 0 || capsule.doneDelay)
+                return;
+            capsule.doneDelay = true;
+            capsule.myAudioSource!.Play();
+        }
+        else
+        {
+            capsule.soundLife -= Tick.Time;
+        }
+    }
+
+    private static SoundCapsule? _Play(
+        SoundClip? clip,
+        bool is3D,
+        Vector3 position,
+        float distance3D,
+        SoundSource.RollOff rollOffMode,
+        float vol,
+        float pitch,
+        bool pausable)
+    {
+        if (clip is null)
+        {
+            tempDelayVar = 0;
+            return null;
+        }
+        var capsule = GetSoundCapsule(clip);
+        var source = capsule.myAudioSource!;
+        capsule.localVolume = vol;
+        source.SpatialBlend = is3D ? 1 : 0;
+        source.Volume = GetVolumeFinal(capsule);
+        source.Pitch = pitch;
+        if (is3D)
+        {
+            source.Rolloff = rollOffMode;
+            (source.MinDistance, source.MaxDistance) = (0, distance3D);
+            capsule.myObject!.Transform.Position = position;
+        }
+        (capsule.paused, capsule.pausable) = (false, pausable);
+        (capsule.clip, capsule.soundLife) = (clip, clip.Length + 1);
+        if (capsule.delayTimer <= 0)
+            source.Play();
+        return capsule;
+    }
+
+    private static SoundCapsule GetSoundCapsule(SoundClip clip)
+    {
+        SoundCapsule capsule;
+        if (soundCapsulesPool.FindLast(IsCapsuleOk) is { } free)
+        {
+            capsule = free;
+            soundCapsulesPool.Remove(free);
+            capsule.myObject!.Name = NameOf(clip);
+            capsule.myObject.SetActive(true);
+        }
+        else
+        {
+            capsule = new() { myObject = new(NameOf(clip)) };
+            capsule.myAudioSource = capsule.myObject.Add<SoundSource>();
+            Master.instance!.audioHolderTr!.Hang(capsule.myObject);
+        }
+        capsule.myAudioSource!.Clip = clip;
+        (capsule.delayTimer, capsule.doneDelay, tempDelayVar) = (tempDelayVar, tempDelayVar <= 0, 0);
+        soundCapsulesPlaying.Add(capsule);
+        return capsule;
+    }
+
+    private static string NameOf(SoundClip clip) => "SOUND: " + clip.Name;
+
+    private static void _Stop(int index)
+    {
+        var capsule = soundCapsulesPlaying[index];
+        capsule.myAudioSource!.Stop();
+        capsule.paused = false;
+        capsule.myObject!.SetActive(false);
+        soundCapsulesPool.Add(capsule);
+        soundCapsulesPlaying.RemoveAt(index);
+    }
+
+    private static SoundCapsule? FindNewest(string clipName, bool? paused)
+    {
+        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            var capsule = soundCapsulesPlaying[i];
+            if (IsCapsuleOk(capsule) && capsule.myAudioSource!.Clip?.Name == clipName && capsule.paused == (paused ?? capsule.paused))
+                return capsule;
+        }
+        return null;
+    }
+
+    private static bool _IsPlaying(string clipName, bool returnTrueIfPausedSoundIsFound)
+    {
+        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
+        {
+            var capsule = soundCapsulesPlaying[i];
+            if (IsCapsuleOk(capsule) && capsule.myAudioSource!.Clip?.Name == clipName
+                && (capsule.paused ? returnTrueIfPausedSoundIsFound : capsule.myAudioSource.IsPlaying))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>What somebody else destroyed is never touched again.</summary>
+    private static void CheckListsForNullValues()
+    {
+        Drop(soundCapsulesPlaying);
+        Drop(soundCapsulesPool);
+
+        static void Drop(List<SoundCapsule> capsules)
+        {
+            for (var i = capsules.Count - 1; i >= 0; i--)
+                if (!IsCapsuleOk(capsules[i]))
+                    capsules.RemoveAt(i);
+        }
+    }
+
+    private static bool IsCapsuleOk(SoundCapsule capsule) => capsule.myObject.Exists() && capsule.myAudioSource.Exists();
 }

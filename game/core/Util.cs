@@ -37,6 +37,10 @@ public static class Util
     public static Vector3 AxisToFpsVec3(Vector2 axis, float facingYAngle) =>
         AngleToAxis3D(AxisToAngle2D(-axis.X, axis.Y) - 180 + facingYAngle, 0) * axis.Length();
 
+    /// <summary>One step of at most that length; never past the target.</summary>
+    public static float MoveTowards(float from, float to, float step) =>
+        from < to ? MathF.Min(from + step, to) : MathF.Max(from - step, to);
+
     /// <summary>Never for what decides a run.</summary>
     public static T Choose<T>(IReadOnlyList<T> elements) => elements[Chance.Range(0, elements.Count)];
 }
