@@ -26,6 +26,8 @@ public static class Surfaces
 
     public static Material Velvet { get; private set; } = null!;
 
+    public static Material Boards { get; private set; } = null!;
+
     public static Material Walls { get; private set; } = null!;
 
     public static Material Floor { get; private set; } = null!;
@@ -57,6 +59,7 @@ public static class Surfaces
         Beam = new("Beam", Material.Unlit) { IsAdditive = true, IsTransparent = true, IsTwoSided = true };
         Screen = new("Screen", Material.Unlit) { Texture = Textures.Tube };
         Velvet = new("Velvet") { Texture = Textures.Velvet };
+        Boards = new("Boards") { Texture = Textures.Boards };
         Walls = new("Walls") { Texture = Textures.Plates };
         Floor = new("Floor") { Texture = Textures.Floor };
         Shaft = new("Shaft") { Texture = Textures.Shaft, Emission = Palette.Water[2] * 0.4f };

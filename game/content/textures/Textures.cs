@@ -7,6 +7,7 @@ public static partial class Textures
     [
         new("Worn", () => Worn),
         new("Velvet", () => Velvet),
+        new("Boards", () => Boards),
         new("Plates", () => Plates),
         new("Floor", () => Floor),
         new("Shaft", () => Shaft),
@@ -23,6 +24,11 @@ public static partial class Textures
     public static Picture Velvet => field ??= new PictureBuilder(32, 32, 5)
         .Velvet(Color.Grey, Color.White, 4)
         .Build("Velvet");
+
+    public static Picture Boards => field ??= new PictureBuilder(64, 64, 17)
+        .Wood(Color.White * 0.5f, Color.White, 4)
+        .Grain(0.08f)
+        .Build("Boards");
 
     /// <summary>Four units of riveted wall; enamel and height come from the mesh colours.</summary>
     public static Picture Plates => field ??= PaintPlates();

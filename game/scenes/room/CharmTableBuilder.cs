@@ -9,7 +9,7 @@ public static class CharmTableBuilder
     public static GameObject Build()
     {
         var table = new GameObject("Charm Table").Solid(RoomPlan.CharmTable.Size);
-        table.Part("Frame", Surfaces.Worn, Frame);
+        table.Part("Frame", Surfaces.Boards, Frame);
         table.Part("Velvet", Surfaces.Velvet, Velvet);
         table.Part("Lamp", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Box(new(0, 6.62f, -0.32f), new(2.6f, 0.07f, 0.12f)));
         var charms = table.Anchor("Charms", Vector3.Zero);

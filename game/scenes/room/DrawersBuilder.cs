@@ -6,11 +6,12 @@ public static class DrawersBuilder
     public static GameObject Build()
     {
         var cabinet = new GameObject("Drawers").Solid(RoomPlan.Drawers.Size);
-        cabinet.Part("Body", Surfaces.Worn, Body);
+        cabinet.Part("Body", Surfaces.Boards, Body);
+        cabinet.Part("Clutter", Surfaces.Worn, Clutter);
         for (var i = 0; i < 4; i++)
         {
             var drawer = cabinet.Anchor($"Drawer {i}", new(i % 2 * 1.6f - 0.8f, i < 2 ? 2.9f : 1.5f, -0.25f));
-            drawer.Part("Box", Surfaces.Worn, Drawer);
+            drawer.Part("Box", Surfaces.Boards, Drawer);
             drawer.Part("Lining", Surfaces.Velvet, static mesh => mesh.Paint(Palette.Blood[1]).Box(new(0, 0.13f, 0), new(1.2f, 0.06f, 1.1f)));
             drawer.Anchor("Charm", new(0, 0.2f, 0));
         }
@@ -36,12 +37,17 @@ public static class DrawersBuilder
             .Box(new(-1.6f, 2.8f, 0), new(0.14f, 3, 1.7f), 0.03f)
             .Box(new(1.6f, 2.8f, 0), new(0.14f, 3, 1.7f), 0.03f)
             .Box(new(0, 2.8f, 0.82f), new(3.2f, 3, 0.06f));
-        // Candles and a skull that somebody uses as a paperweight.
+        mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.5f);
+    }
+
+    /// <summary>Candles, books, and a skull that somebody uses as a paperweight.</summary>
+    private static void Clutter(MeshBuilder mesh)
+    {
         mesh.Paint(Palette.Bone[2]).Cylinder(new(-1.25f, 4.5f, 0), 0.13f, 0.6f, 7).Cylinder(new(-0.95f, 4.5f, 0.2f), 0.12f, 0.42f, 7);
         mesh.Paint(Palette.Bone[2]).Ball(new(0.9f, 4.86f, 0), new Vector3(0.3f, 0.32f, 0.34f), 8).Box(new(0.9f, 4.6f, -0.14f), new(0.32f, 0.2f, 0.3f), 0.05f);
         mesh.Paint(Palette.Iron[0]).Box(new(0.78f, 4.84f, -0.3f), new(0.13f, 0.13f, 0.1f)).Box(new(1.02f, 4.84f, -0.3f), new(0.13f, 0.13f, 0.1f));
         mesh.Paint(Palette.Blood[1]).Box(new(0.1f, 4.56f, 0.1f), new(0.8f, 0.12f, 0.6f), 0.02f).Paint(Palette.Enamel[2]).Box(new(0.14f, 4.68f, 0.1f), new(0.7f, 0.12f, 0.55f), 0.02f);
-        mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.5f);
+        mesh.KeepFront();
     }
 
     /// <summary>Open above, so that a charm shows when the drawer is out.</summary>

@@ -6,7 +6,7 @@ public static class StoreBuilder
     public static GameObject Build()
     {
         var store = new GameObject("Store").Solid(RoomPlan.Store.Size);
-        store.Part("Body", Surfaces.Worn, Body);
+        store.Part("Body", Surfaces.Boards, Body);
         store.Part("Awning", Surfaces.Velvet, Awning);
         store.Part("Tubes", Surfaces.Glowing, static mesh => mesh
             .Paint(Palette.Water[3]).Box(new(-0.4f, 5.72f, -0.35f), new(4.2f, 0.08f, 0.1f))
