@@ -3,12 +3,12 @@ namespace Quarnvale.Tests;
 public sealed class SpaceTests : EngineTest
 {
     [Theory]
-    //          pitch yaw roll     what turns      where it points
+    // Pitch, yaw and roll; then an axis, and where it points afterwards.
     [InlineData(90, 0, 0, 0, 0, 1, 0, -1, 0)] // positive pitch looks down
-    [InlineData(0, 90, 0, 0, 0, 1, 1, 0, 0)]  // positive yaw turns right
-    [InlineData(0, 0, 90, 1, 0, 0, 0, 1, 0)]  // roll lifts the right side
-    [InlineData(90, 90, 0, 0, 1, 0, 1, 0, 0)]  // pitch before yaw
-    [InlineData(0, 90, 90, 1, 0, 0, 0, 1, 0)]  // roll first
+    [InlineData(0, 90, 0, 0, 0, 1, 1, 0, 0)] // positive yaw turns right
+    [InlineData(0, 0, 90, 1, 0, 0, 0, 1, 0)] // roll lifts the right side
+    [InlineData(90, 90, 0, 0, 1, 0, 1, 0, 0)] // pitch before yaw
+    [InlineData(0, 90, 90, 1, 0, 0, 0, 1, 0)] // roll first
     public void Angles_turn_as_the_room_expects(float pitch, float yaw, float roll, float x, float y, float z, float toX, float toY, float toZ)
     {
         var thing = new GameObject("thing").Transform;
