@@ -6,8 +6,8 @@ namespace Quarnvale.Desktop;
 /// <summary>Every model or texture of the game with its name, many on a picture, to be judged at a glance.</summary>
 internal static class CatalogueSheet
 {
-    private const int Columns = 8;
-    private const int Rows = 4;
+    private const int Columns = 10;
+    private const int Rows = 5;
     private const int OnPage = Columns * Rows;
 
     /// <summary>Of a cell's smaller side, what the thing itself may fill.</summary>

@@ -4,6 +4,11 @@ public static class Program
 {
     public static int Main(string[] words)
     {
+        if (words.Contains("--help"))
+        {
+            Console.WriteLine(Options.Help);
+            return 0;
+        }
         Options options;
         try
         {
@@ -27,12 +32,20 @@ public static class Program
             return 0;
         }
         FrameTasks.LogForgotten();
-        using var window = new GameWindow("Quarnvale");
-        Application.Host = window;
-        if (options.Sheet is not null)
-            CatalogueSheet.Show(window, options);
-        else
-            Play.Run(window, options);
-        return 0;
+        try
+        {
+            using var window = new GameWindow("Quarnvale");
+            Application.Host = window;
+            if (options.Sheet is not null)
+                CatalogueSheet.Show(window, options);
+            else
+                Play.Run(window, options);
+            return 0;
+        }
+        catch (Exception exception) when (exception is IOException or NoWindowException)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return 1;
+        }
     }
 }

@@ -6,30 +6,24 @@ namespace Quarnvale.Desktop;
 /// <summary>A drawing program, made of one file of <c>shaders/</c> whose two parts are told apart by VERTEX.</summary>
 internal sealed unsafe class GpuProgram
 {
-    private readonly uint id;
-    private readonly int frame;
-    private readonly int item;
+    private readonly string file;
+    private readonly string[] switches;
+    private uint id;
+    private int frame;
+    private int item;
     private long frameNumber;
 
     /// <param name="file">Name of the file without its ending.</param>
     /// <param name="switches">What is defined in it.</param>
-    public GpuProgram(string file, params ReadOnlySpan<string> switches)
-    {
-        var head = new StringBuilder("#version 330\n");
-        foreach (var name in switches)
-            head.Append("#define ").Append(name).Append('\n');
-        var body = Read(file);
-        // Programs that fill a picture share their vertex part.
-        if (!body.Contains("gl_Position"))
-            body = Read("whole") + body;
-        fixed (byte* vertex = Text(head + "#define VERTEX\n" + body), fragment = Text(head + body))
-            id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
-        if (id == Rlgl.GetShaderIdDefault())
-            throw new InvalidOperationException($"The drawing program {file} doesn't compile here; the log above says why.");
-        (frame, item) = (Place("frame"), Place("item"));
-    }
+    public GpuProgram(string file, params string[] switches) => (this.file, this.switches) = (file, switches);
 
-    public void Use() => Rlgl.EnableShader(id);
+    /// <summary>Compiles it first if need be: what a game never shows costs nothing.</summary>
+    public void Use()
+    {
+        if (id == 0)
+            Compile();
+        Rlgl.EnableShader(id);
+    }
 
     /// <summary>Hands over what holds for a whole camera, unless this program has it already.</summary>
     public void SetFrame(long number, ReadOnlySpan<Vector4> values)
@@ -47,6 +41,22 @@ internal sealed unsafe class GpuProgram
     {
         Use();
         Rlgl.SetUniform(Place(name), &slot, (int)ShaderUniformDataType.Int, 1);
+    }
+
+    private void Compile()
+    {
+        var head = new StringBuilder("#version 330\n");
+        foreach (var name in switches)
+            head.Append("#define ").Append(name).Append('\n');
+        var body = Read(file);
+        // Programs that fill a picture share their vertex part.
+        if (!body.Contains("gl_Position"))
+            body = Read("whole") + body;
+        fixed (byte* vertex = Text(head + "#define VERTEX\n" + body), fragment = Text(head + body))
+            id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+        if (id == Rlgl.GetShaderIdDefault())
+            throw new InvalidOperationException($"The drawing program {file} doesn't compile here; the log above says why.");
+        (frame, item) = (Place("frame"), Place("item"));
     }
 
     private static void Set(int place, ReadOnlySpan<Vector4> values)

@@ -26,7 +26,7 @@ internal sealed class GameWindow : IHost, IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window: is there a screen, and OpenGL 3.3?");
+            throw new NoWindowException();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(320, 180);
     }

@@ -9,6 +9,9 @@ public sealed class DrawList
     /// <summary>Lamps that one camera can show.</summary>
     public const int MostLights = 24;
 
+    /// <summary>What falls on a thing more weakly than this isn't seen.</summary>
+    private const float LeastLight = 0.01f;
+
     private static long builds;
 
     private readonly QuadList quads = new();
@@ -56,9 +59,7 @@ public sealed class DrawList
             if ((camera.CullingMask & (1u << renderer.GameObject.Layer)) != 0)
                 Add(renderer, depth);
 
-        foreach (var source in Drawing.QuadSources)
-            if ((camera.CullingMask & (1u << source.Layer)) != 0)
-                source.AddQuads(quads, camera);
+        AskForQuads(camera, camera.CullingMask);
         AddQuads(depth);
         Solid.Sort();
         Outlined.Sort();
@@ -70,8 +71,7 @@ public sealed class DrawList
     {
         Clear();
         ViewProjection = Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, width, 0, height, -10000, 10000);
-        foreach (var source in Drawing.QuadSources)
-            source.AddQuads(quads, null);
+        AskForQuads(null, uint.MaxValue);
         AddQuads(Vector4.Zero);
         SeeThrough.Sort();
     }
@@ -105,6 +105,26 @@ public sealed class DrawList
             Lights = LightsOn(min, max),
             Outline = outline,
         });
+    }
+
+    private void AskForQuads(Camera? camera, uint layers)
+    {
+        for (var i = 0; i < Drawing.QuadSources.Count; i++)
+        {
+            var source = Drawing.QuadSources[i];
+            if ((layers & (1u << source.Layer)) == 0)
+                continue;
+            try
+            {
+                source.AddQuads(quads, camera);
+            }
+            catch (Exception exception)
+            {
+                // It would fail in every frame from now on.
+                Drawing.QuadSources.RemoveAt(i--);
+                Log.Exception($"{source.GetType().Name}.AddQuads on {(source as Component)?.GameObject.Path}", exception);
+            }
+        }
     }
 
     private void AddQuads(Vector4 depth)
@@ -178,8 +198,9 @@ public sealed class DrawList
         for (var i = 0; i < LightCount; i++)
         {
             var position = lights[i].Transform.Position;
-            var distance = position - Vector3.Clamp(position, min, max);
-            if (distance.LengthSquared() < lights[i].Range * lights[i].Range)
+            var squared = (position - Vector3.Clamp(position, min, max)).LengthSquared();
+            var left = Math.Max(0, 1 - squared / (lights[i].Range * lights[i].Range));
+            if (left * left * lights[i].Intensity > LeastLight)
                 found |= 1u << i;
         }
         return found;

@@ -72,6 +72,20 @@ public sealed class DrawListTests : EngineTest
     }
 
     [Fact]
+    public void WhatFailsToDrawIsLeftOutAndTheRestIsDrawn()
+    {
+        Stand(new Pane(order: 0) { Fails = true }, at: new(0, 0, 5));
+        Stand(new Pane(order: 0), at: new(0, 0, 5));
+
+        list.Fill(camera);
+        list.Fill(camera);
+
+        Assert.Equal(1, list.SeeThrough.Count);
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
     public void ASteadyFrameTakesNoMemory()
     {
         for (var i = 0; i < 200; i++)
@@ -88,10 +102,14 @@ public sealed class DrawListTests : EngineTest
     {
         private readonly QuadBatch quads = new();
 
+        public bool Fails { get; init; }
+
         public int Layer => GameObject.Layer;
 
         public void AddQuads(QuadList list, Camera? camera)
         {
+            if (Fails)
+                throw new InvalidOperationException("no picture");
             quads.Clear();
             quads.Use(null);
             quads.Add(default, default, default, default, default, default, 0);
