@@ -9,6 +9,7 @@ public sealed partial class Colors : Component
     public static Colors? instance;
 
     private const float ReducedFlashing = 0.25f;
+    private const float Glow = 0.3f;
 
     private static readonly Color C_ORANGE = new(1, 0.5f, 0);
     private static readonly Color Gold = new(1, 0.92156863f, 0.015686275f);
@@ -73,17 +74,22 @@ public sealed partial class Colors : Component
 
         goldenSymbolTimerUnpausable += Tick.Time;
         goldenSymbolColor_Unpausable = Util.AngleSin((float)(goldenSymbolTimerUnpausable * Tick.HZ_4 % 360)) > 0 ? C_ORANGE : Gold;
-        if (goldenSymbolMaterial_Unpausable is not null)
-            goldenSymbolMaterial_Unpausable.Color = goldenSymbolColor_Unpausable;
+        Paint(goldenSymbolMaterial_Unpausable, goldenSymbolColor_Unpausable);
     }
 
     private static Color Advance(ref float timer, float turn, Material? material)
     {
         timer = (timer + turn) % 1;
         var color = Color.FromHue(timer);
-        if (material is not null)
-            material.Color = color;
+        Paint(material, color);
         return color;
+    }
+
+    /// <summary>The glow makes dark parts of a model take the colour too.</summary>
+    private static void Paint(Material? material, Color color)
+    {
+        if (material is not null)
+            (material.Color, material.Emission) = (color, color * Glow);
     }
 
     private static ColorCapsule? Find(string colorName) => instance?.colorDictionary.GetValueOrDefault(colorName);

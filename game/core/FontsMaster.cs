@@ -1,8 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>
-/// Pairs each font with its dyslexia-friendly one, by their place in the lists. The first pair is that of all labels without
-/// a font of their own: they follow the player's setting.
+/// Pairs each font with its dyslexia-friendly one, by their place in the lists. Labels without a font of their own follow the
+/// player's settings: they show the first pair, in Japanese the second.
 /// </summary>
 public sealed class FontsMaster : Component
 {
@@ -54,8 +54,11 @@ public sealed class FontsMaster : Component
             Log.Error("FontsMaster: fontMaterialsNormal and fontMaterialsDyslexic are not of the same size. You should always have a dyslexic font material paired with a normal one!");
     }
 
-    protected override void Update() =>
-        Font.Default = (Data.SettingsData.inst.dyslexicFontEnabled ? GetFontDyslexic(0) : GetFontNormal(0)) ?? Font.Default;
+    protected override void Update()
+    {
+        var pair = Translation.LanguageGet() == Translation.Language.Japanese ? 1 : 0;
+        Font.Default = (Data.SettingsData.inst.dyslexicFontEnabled ? GetFontDyslexic(pair) : GetFontNormal(pair)) ?? Font.Default;
+    }
 
     private static T? Partner<T>(T wanted, T[] own, T[] others, string what, string where) where T : class
     {

@@ -5,10 +5,10 @@ public static class FontPairs
 {
     private static readonly (Font Normal, Font Dyslexic)[] Pairs =
     [
-        // The first pair is that of all labels without a font of their own.
+        // Labels without a font of their own show the first pair, in Japanese the second.
         (Fonts.Text,         Fonts.TextSpaced),
-        (Fonts.Heading,      Fonts.HeadingSpaced),
         (Fonts.TextJapanese, Fonts.TextJapaneseSpaced),
+        (Fonts.Heading,      Fonts.HeadingSpaced),
     ];
 
     public static GameObject Build()
