@@ -12,5 +12,6 @@ public static class SoundCatalogue
         .. SlotSounds.All,
         .. CoinSounds.All,
         .. RoomSounds.All,
+        .. DreadSounds.All,
     ];
 }

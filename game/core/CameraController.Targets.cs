@@ -76,6 +76,18 @@ public sealed partial class CameraController
         PositionKind.SurgeryMachine => surgeryMachineTransform,
         PositionKind.SurgeryMachineBottom => surgeryMachineBottomTransform,
         PositionKind.SurgeryMachineDistant => surgeryMachineDistantTransform,
+        PositionKind.InspectLuckyCharms => MobileMaster.instance!.luckyCharmsInspectCamTransforms[MobileMaster.instance.inspectingStoreID],
+        _ => null,
+    };
+
+    /// <summary>What a pose does to the cursor; nothing: it stays as it is.</summary>
+    private static bool? ShowsCursor(PositionKind kind) => kind switch
+    {
+        PositionKind.Free => ScreenMenuScript.IsEnabled() ? null : false,
+        PositionKind.Slot_Fixed or PositionKind.SlotCoinPlate_Fixed or PositionKind.Store or PositionKind.terminal
+            or PositionKind.MenuDrawer_Menu or PositionKind.InspectLuckyCharms
+            or PositionKind.Drawer0 or PositionKind.Drawer1 or PositionKind.Drawer2 or PositionKind.Drawer3 => true,
+        PositionKind.RewardBox or PositionKind.RoomTopView or PositionKind.ThriskTicketsMachine or PositionKind.doorEndingScene => false,
         _ => null,
     };
 }

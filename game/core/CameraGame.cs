@@ -3,6 +3,7 @@ namespace Quarnvale;
 /// <summary>The camera that films the room, with its shakes, pulses and changes of view. The first one is the main camera.</summary>
 public sealed partial class CameraGame : Component
 {
+    /// <summary>In order of creation: a camera's index is its player's.</summary>
     public static readonly List<CameraGame> list = [];
     public static CameraGame? firstInstance;
 
@@ -10,10 +11,11 @@ public sealed partial class CameraGame : Component
     public ReverbFilter? audioReverbFilter;
     public RetroEffect? retroEffect;
     public PostProcessing? postProcessVolume;
-    public float shakeMagnitude;
     public float fieldOfViewDefault = 60;
     public bool cullOutMyLayer = true;
     public bool cullOutUICameras = true;
+
+    private int _myIndex = -1;
 
     static CameraGame() => StaticState.OnReset(() =>
     {
@@ -23,93 +25,31 @@ public sealed partial class CameraGame : Component
 
     protected override int UpdatePlace => Place.CameraGame;
 
-    /// <summary>A stronger shake replaces a weaker one.</summary>
-    public static void Shake(float magnitude)
-    {
-    }
-
-    public static void ShakeDecaySpeedSet(float speed)
-    {
-    }
-
-    public static float ShakeDecaySpeedGet() => 0;
-
-    public static float shakeGet() => 0;
-
-    public static void ShakePausableSet(bool pausable)
-    {
-    }
-
-    public static bool ShakePausableGet() => true;
-
-    public static void ChromaticAberrationIntensitySet(float intensity)
-    {
-    }
-
-    public static void ChromaticAberrationIntensityDecaySpeedSet(float speed)
-    {
-    }
-
-    public static float ChromaticAberrationIntensityGet() => 0;
-
-    public static float ChromaticAberrationIntensityDecaySpeedGet() => 0;
-
-    public static void BloomIntensitySet(float intensity)
-    {
-    }
-
-    public static void BloomIntensityDecaySpeedSet(float speed)
-    {
-    }
-
-    public static float BloomIntensityGet() => 0;
-
-    public static float BloomIntensityDecaySpeedGet() => 0;
-
-    /// <summary>Of all extras only the largest counts, or the most negative when their sum is below 0.</summary>
-    public static void FieldOfViewExtraSet(string tag, float extra)
-    {
-    }
-
-    public static void FieldOfViewExtraDecaySpeedSet(string tag, float speed)
-    {
-    }
-
-    public static float FieldOfViewExtraDecaySpeedGet(string tag) => 1;
-
-    public static void FieldOfViewExtraPausableSet(string tag, bool pausable)
-    {
-    }
-
-    public static bool FieldOfViewExtraPausableGet(string tag) => true;
-
-    public static float FieldOfViewExtraGet() => 0;
-
-    public static void UpdateRetroEffectToSettings_All()
-    {
-    }
-
-    /// <summary>0 to 24 bits.</summary>
-    public static void SetColorDepth(int depth0_24) => firstInstance!.retroEffect!.ColorDepth = depth0_24;
-
     /// <summary>The player whose camera it is; -1 when it isn't registered.</summary>
-    public int CameraIndex() => list.IndexOf(this);
+    public int CameraIndex() => _myIndex >= 0 ? _myIndex : _myIndex = list.IndexOf(this);
 
-    public void UpdateRenderingTexture() => myCamera!.Target = Master.instance!.RENDER_TO_TEXTURE ? RenderingMaster.renderTextureCurrent : null;
+    public void UpdateRenderingTexture() => myCamera!.Target = RenderingMaster.TargetForCameras;
 
-    public void FieldOfViewDefaultUpdate()
-    {
-    }
-
+    /// <summary>
+    /// Lets the camera draw all but its own layer and the interface. Nothing calls it at the start: flashes lie on the
+    /// camera's own layer.
+    /// </summary>
     public void CullingMaskUpdate()
     {
+        var index = CameraIndex();
+        if (index is < 0 or > 3)
+            throw new NotImplementedException($"CameraGame.CullingMaskUpdate: there is no layer for camera {index}.");
+        GameObject.Layer = Layers.CAMERA_1 + index;
+        var mask = uint.MaxValue;
+        if (cullOutMyLayer)
+            mask &= ~(1u << GameObject.Layer);
+        if (cullOutUICameras)
+            mask &= ~Layers.AllInterface;
+        myCamera!.CullingMask = mask;
     }
 
+    /// <summary>Split screen shares out nothing yet.</summary>
     public void _SplitScreenUpdate()
-    {
-    }
-
-    public void UpdateRetroEffectToSettings()
     {
     }
 
@@ -119,8 +59,29 @@ public sealed partial class CameraGame : Component
             firstInstance = this;
         list.Add(this);
         myCamera = GameObject.Get<Camera>();
-        postProcessVolume = GameObject.Get<PostProcessing>();
         retroEffect = GameObject.Get<RetroEffect>();
+        postProcessVolume = GameObject.Get<PostProcessing>();
+        authoredBloom = postProcessVolume!.Bloom.Intensity;
+    }
+
+    protected override void Start()
+    {
+        FieldOfViewDefaultUpdate();
+        FieldOfViewUpdate();
+        if (audioReverbFilter.Exists())
+            audioReverbFilter.Enabled = GameplayMaster.instance.Exists();
+        UpdateRetroEffectToSettings();
+    }
+
+    protected override void Update()
+    {
+        _myIndex = -1;
+        PostProcessingRoutine();
+        if (!shakePausable)
+            ScreenshakeUpdate();
+        FieldOfViewUpdate();
+        if (Tick.IsGameRunning && shakePausable)
+            ScreenshakeUpdate();
     }
 
     protected override void OnDestroy()

@@ -10,18 +10,27 @@ public sealed class CameraUiGlobal : Component
 
     static CameraUiGlobal() => StaticState.OnReset(() => instance = null);
 
-    public static bool Debug_UiStateGet() => true;
+    /// <summary>True without an interface: then there is nothing to hide.</summary>
+    public static bool Debug_UiStateGet() => !instance.Exists() || !instance.myCanvas.Exists() || instance.myCanvas.GameObject.ActiveSelf;
 
     public static void Debug_UiStateSet(bool state)
     {
+        if (instance.Exists() && instance.myCanvas.Exists())
+            instance.myCanvas.GameObject.SetActive(state);
     }
 
-    public void UpdateRenderingTexture() => myCamera!.Target = Master.instance!.RENDER_TO_TEXTURE ? RenderingMaster.renderTextureCurrent : null;
+    public void UpdateRenderingTexture() => myCamera!.Target = RenderingMaster.TargetForCameras;
 
     protected override void Awake()
     {
         instance = this;
         myCamera = GameObject.Get<Camera>();
+    }
+
+    protected override void Start()
+    {
+        if (GameObject.Layer != Layers.CAMERA_UI_GLOBAL)
+            Log.Error($"Camera {GameObject.Name} is not set to the UI Global layer! Please fix it!");
     }
 
     protected override void OnDestroy()

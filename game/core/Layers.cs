@@ -17,4 +17,7 @@ public static class Layers
     public const int ITEM = 17;
     public const int COLLISION = 18;
     public const int COLLISION_TAGGED = 19;
+
+    /// <summary>Mask of all that only interface cameras draw: layers 10 to 14.</summary>
+    public const uint AllInterface = 0x7C00;
 }

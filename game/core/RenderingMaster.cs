@@ -1,12 +1,21 @@
 namespace Quarnvale;
 
 /// <summary>Lets all cameras draw into one small texture, and shows it on the window as large as it fits.</summary>
-public sealed class RenderingMaster : Component
+public sealed partial class RenderingMaster : Component
 {
+    /// <summary>Pixels, width and height together, by which the window may differ before the picture follows.</summary>
+    private const int UnnoticedDifference = 8;
+
+    /// <summary>A window that is being dragged is left alone until it has stood still so long.</summary>
+    private const float SecondsAfterChange = 0.5f;
+
     public static RenderingMaster? instance;
 
     /// <summary>What all cameras draw into.</summary>
     public static RenderTarget? renderTextureCurrent;
+
+    private static bool _splitScreenWarningLogged;
+    private static bool firstBootUpdated;
 
     public Canvas? myCanvas;
     public RenderTarget? renderTextureInitial;
@@ -18,24 +27,73 @@ public sealed class RenderingMaster : Component
 
     public Material? crtMaterial;
 
-    static RenderingMaster() => StaticState.OnReset(() => (instance, renderTextureCurrent) = (null, null));
+    private float _renderTextureDivision = 1;
+    private bool _forceTextureChange;
+    private (int Width, int Height) displayOldSize;
+    private float? diffOld;
+    private float diffDelayTimer;
+
+    static RenderingMaster() => StaticState.OnReset(() =>
+        (instance, renderTextureCurrent, _splitScreenWarningLogged, firstBootUpdated) = (null, null, false, false));
+
+    /// <summary>Nothing: cameras draw straight on the window.</summary>
+    public static RenderTarget? TargetForCameras => Master.instance!.RENDER_TO_TEXTURE ? renderTextureCurrent : null;
 
     /// <summary>Size of the texture for each pixel that the player asked for; writing it makes a new texture at once.</summary>
-    public float RenderTextureDivision { get; set; } = 1;
+    public float RenderTextureDivision
+    {
+        get => _renderTextureDivision;
+        set
+        {
+            _renderTextureDivision = value;
+            _forceTextureChange = true;
+            RenderingRefresh(true);
+        }
+    }
 
     protected override int UpdatePlace => Place.RenderingMaster;
 
-    public static void RenderingRefresh(bool applyScreenRes) => instance!._RenderingRefresh(applyScreenRes);
-
+    /// <summary>In units of the output canvas, before it is scaled to the window.</summary>
     public static Vector2 GetRawImageSize() => instance.Exists()
         ? instance.renderingRawImage!.GameObject.Rect.Size
         : new(Application.Host.WindowWidth, Application.Host.WindowHeight);
 
-    public static bool CanSplitScreen(ref string? warningString) => false;
+    /// <param name="warningString">Takes the reason of a no, unless it is nothing.</param>
+    public static bool CanSplitScreen(ref string? warningString)
+    {
+        var reason = !Master.instance!.SPLIT_SCREEN_ALLOW ? "Split screen is not allowed globally."
+            : Master.instance.RENDER_TO_TEXTURE ? "Split screen is not allowed when rendering to texture."
+            : !SceneMaster.instance.Exists() || !SceneMaster.instance.canSplitScreen ? "Split screen is not allowed in this scene."
+            : null;
+        if (reason is not null && warningString is not null)
+            warningString = reason;
+        return reason is null;
+    }
 
     public static void SplitScreenUpdate()
     {
+        string? reason = "";
+        if (CanSplitScreen(ref reason))
+        {
+            foreach (var camera in CameraGame.list)
+                camera._SplitScreenUpdate();
+            foreach (var camera in CameraUi.list)
+                camera._SplitScreenUpdate();
+        }
+        if (string.IsNullOrEmpty(reason) || _splitScreenWarningLogged)
+            return;
+        Log.Warning($"RenderingMaster Split Screen: {reason}");
+        _splitScreenWarningLogged = true;
     }
+
+    public void ReferencesRefresh()
+    {
+        if (!myCanvas.Exists())
+            myCanvas = GameObject.Get<Canvas>();
+    }
+
+    /// <summary>The camera on top lends its finished picture to the tube screen.</summary>
+    public void _OnRenderImage(Camera camera) => camera.PictureHook = crtMaterial;
 
     protected override void Awake()
     {
@@ -45,33 +103,39 @@ public sealed class RenderingMaster : Component
             return;
         }
         instance = this;
+        ReferencesRefresh();
         renderTextureCurrent = renderTextureInitial;
     }
 
-    protected override void Update() => Fit();
+    protected override void Start()
+    {
+        if (!Master.instance!.RENDER_TO_TEXTURE)
+            return;
+        if (renderTextureCurrent is null)
+            Log.Error("RenderingMaster: renderTextureCurrent is null, but we are rendering to texture. Please assign a RenderTexture to the RenderingMaster component.");
+        if (!renderingRawImage.Exists())
+            Log.Error("RenderingMaster: renderingRawImage is null, but we are rendering to texture. Please assign a RawImage to the RenderingMaster component.");
+    }
+
+    protected override void Update()
+    {
+        if (!Master.instance!.RENDER_TO_TEXTURE)
+            return;
+        diffDelayTimer -= Tick.Time;
+        var (width, height) = (Application.Host.WindowWidth, Application.Host.WindowHeight);
+        var diff = Math.Abs(width - displayOldSize.Width) + Math.Abs(height - displayOldSize.Height);
+        if (diff > UnnoticedDifference && diff != diffOld)
+            diffDelayTimer = SecondsAfterChange;
+        diffOld = diff;
+        if (diff <= UnnoticedDifference || diffDelayTimer > 0)
+            return;
+        RenderingRefresh(true);
+        displayOldSize = (Application.Host.WindowWidth, Application.Host.WindowHeight);
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
-    }
-
-    private void _RenderingRefresh(bool applyScreenRes)
-    {
-        foreach (var camera in CameraGame.list)
-            camera.UpdateRenderingTexture();
-        if (CameraUiGlobal.instance.Exists())
-            CameraUiGlobal.instance.UpdateRenderingTexture();
-        Fit();
-    }
-
-    /// <summary>The largest picture that fits the window.</summary>
-    private void Fit()
-    {
-        if (renderTextureCurrent is not { } texture || !renderingRawImage.Exists())
-            return;
-        var scale = Math.Min(Application.Host.WindowWidth / (float)texture.Width, Application.Host.WindowHeight / (float)texture.Height);
-        var rect = renderingRawImage.GameObject.Rect;
-        (rect.SizeDelta, rect.LocalScale) = (new(texture.Width, texture.Height), new(scale, scale, 1));
     }
 }

@@ -1,8 +1,13 @@
 namespace Quarnvale;
 
-/// <summary>The one transition of the whole picture: fades in, and may lead to another scene.</summary>
+/// <summary>
+/// The one transition of the whole picture; it may lead to another scene. Its template holds this component disabled, and
+/// switches it on when the picture has faded.
+/// </summary>
 public sealed class TransitionScript : Component
 {
+    private const string Template = "Transition";
+
     public static TransitionScript? instance;
 
     /// <summary>-1: leads nowhere.</summary>
@@ -12,14 +17,39 @@ public sealed class TransitionScript : Component
 
     static TransitionScript() => StaticState.OnReset(() => instance = null);
 
-    public static TransitionScript? To(int sceneIndex, bool skipLoadingScreen = false) => instance;
+    /// <summary>A transition that already runs keeps its own target.</summary>
+    public static TransitionScript? To(int sceneIndex, bool skipLoadingScreen = false)
+    {
+        if (instance.Exists())
+            return instance;
+        if (AssetMaster.GetPrefab(Template)?.Build() is not { } thing || thing.Get<TransitionScript>() is not { } transition)
+            return null;
+        (transition.targetSceneIndex, transition.skipLoadingScreen) = (sceneIndex, skipLoadingScreen);
+        World.Add(thing);
+        return transition;
+    }
 
-    public static TransitionScript? In() => instance;
+    public static TransitionScript? In() => To(-1);
 
 #pragma warning disable CS0465 // No destructor is meant.
     /// <summary>Ends the transition: goes to its scene, or away.</summary>
     public void Finalize()
 #pragma warning restore CS0465
     {
+        if (targetSceneIndex < 0)
+            GameObject.Destroy();
+        else
+            Level.GoTo(targetSceneIndex, asyncLoad: !skipLoadingScreen);
+    }
+
+    protected override void Awake() => instance = this;
+
+    /// <summary>Asks for its scene until that scene takes this one's place.</summary>
+    protected override void Update() => Finalize();
+
+    protected override void OnDestroy()
+    {
+        if (instance == this)
+            instance = null;
     }
 }

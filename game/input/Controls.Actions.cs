@@ -43,7 +43,12 @@ public sealed partial class Controls
     /// <summary>The sum of both: the minus action reads negative.</summary>
     public static float ActionAxisPair_GetValue(
         PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
-        0;
+        actionPlus switch
+        {
+            InputAction.cameraRight => Input.Devices.PointerMovement.X,
+            InputAction.cameraUp => Input.Devices.PointerMovement.Y,
+            _ => 0,
+        };
 
     public static float ActionAxisPair_GetValuePrevious(
         PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>

@@ -44,6 +44,13 @@ public sealed partial class Controls
 
     public static List<PlayerExt> PlayingPlayersGetList() => playersPlaying;
 
+    private static void AddPlayer()
+    {
+        p1 = new PlayerExt { isPlaying = true, lastInputKindUsed = InputKind.Mouse };
+        playersExtList.Add(p1);
+        playersPlaying.Add(p1);
+    }
+
     private static void ResetPlayers()
     {
         playersExtList.Clear();

@@ -41,5 +41,6 @@ public sealed partial class Controls : Component
             return;
         }
         instance = this;
+        AddPlayer();
     }
 }

@@ -5,15 +5,21 @@ public static class GameScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Game, "03GameScene", Build);
 
-    private static IEnumerable<GameObject> Build() =>
-    [
-        AssetRegistries.OfTheRoom(),
-        Pool(),
-        Hub(),
-        RoomScenery.Build(),
-        RoomCamera.Camera(),
-        RoomCamera.Rig(),
-    ];
+    private static IEnumerable<GameObject> Build()
+    {
+        var interfaceCamera = InterfaceCamera.Build();
+        return
+        [
+            AssetRegistries.OfTheRoom(),
+            Pool(),
+            Hub(),
+            RoomScenery.Build(),
+            RoomCamera.Camera(),
+            RoomCamera.Rig(),
+            interfaceCamera,
+            SaveIcon.Build(interfaceCamera),
+        ];
+    }
 
     private static GameObject Pool()
     {

@@ -13,5 +13,6 @@ public static class TemplateCatalogue
 {
     public static IReadOnlyList<ObjectTemplate> All { get; } =
     [
+        .. ScreenTemplates.All,
     ];
 }

@@ -16,6 +16,7 @@ public static partial class Textures
         new("Halo", () => Halo),
         new("Palettes", () => Palettes),
         .. SignRecipes,
+        .. InterfaceRecipes,
     ];
 
     /// <summary>Nearly white: wear and scratches over whatever colour a mesh has.</summary>

@@ -1,0 +1,111 @@
+using Side = Quarnvale.CameraController.SlotMachineLookingSides;
+using Target = Quarnvale.PowerupScript.MenuControllerTarget;
+
+namespace Quarnvale;
+
+/// <remarks>Which side of the slot machine the player looks at: that decides what can be selected there.</remarks>
+public sealed partial class CameraController
+{
+    private Side _slotMachineLookingOnSides = Side.undefined;
+
+    public static void SlotMachineLook_Set(Side side)
+    {
+        if (!instance.Exists() || side == instance._slotMachineLookingOnSides)
+            return;
+        instance._slotMachineLookingOnSides = side;
+        // A cursor that stayed at the edge would turn the view on to the next side.
+        if (side != Side.undefined)
+            VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, Vector2.Zero, scaleZero: true);
+
+        var menu = DiegeticMenuController.SlotMenu;
+        if (menu.Exists())
+            menu.HoveredElement = null;
+        if (SlotMachineScript.instance.Exists())
+        {
+            ConnectToMachine(menu, SlotMachineScript.instance.leverMenuElement, side == Side.front);
+            ConnectToMachine(menu, SlotMachineScript.instance.redButtonElement, side == Side.front);
+        }
+        ConnectNeighbours(side == Side.front);
+        ConnectCharms(side);
+        if (!menu.Exists())
+            return;
+        menu.RecalculateNavigationBetweenMyElements_XZ(0);
+        if (side == Side.right && FirstEquippedCharm() is { } charm)
+            menu.HoveredElement = charm.GameObject.Get<DiegeticMenuElement>();
+    }
+
+    /// <summary><c>front</c> without a rig.</summary>
+    public static Side SlotMachineLook_Get() => instance.Exists() ? instance._slotMachineLookingOnSides : Side.front;
+
+    /// <summary>Away from the machine this is true.</summary>
+    public static bool SlotMachineLookingAtSides() => SlotMachineLook_Get() != Side.front;
+
+    public static bool SlotMachineLookingFrontOrUndefined() => SlotMachineLook_Get() is Side.front or Side.undefined;
+
+    public static bool SlotMachineLookingLeft() => SlotMachineLook_Get() == Side.left;
+
+    public static bool SlotMachineLookingRight() => SlotMachineLook_Get() == Side.right;
+
+    public static void SlotMachineLookingOnSides_Reset()
+    {
+        if (!instance.Exists())
+            return;
+        SlotMachineLook_Set(Side.front);
+        instance._SMLOS_DelayTimer = 0;
+    }
+
+    private static void ConnectToMachine(DiegeticMenuController? menu, DiegeticMenuElement? element, bool connect)
+    {
+        if (!element.Exists())
+            return;
+        element.Enabled = connect;
+        if (!menu.Exists())
+            return;
+        if (!connect)
+        {
+            menu.elements.Remove(element);
+        }
+        else if (!menu.elements.Contains(element))
+        {
+            menu.elements.Add(element);
+            element.myController = menu;
+        }
+    }
+
+    /// <summary>What stands beside the machine belongs to its menu only while both are in view.</summary>
+    private static void ConnectNeighbours(bool toMachine)
+    {
+        if (ToyPhoneScript.instance.Exists())
+            ToyPhoneScript.instance.MenuConnectionUpdate(
+                toMachine ? ToyPhoneScript.MenuConnectionKind.slotMenu : ToyPhoneScript.MenuConnectionKind.freeRoamMenu);
+        DeckBoxScript.MenuConnectionUpdate(toMachine ? DeckBoxScript.MenuConnectionKind.slotMenu : DeckBoxScript.MenuConnectionKind.freeRoamMenu);
+    }
+
+    private static void ConnectCharms(Side side)
+    {
+        var (charms, bones) = side switch
+        {
+            Side.front => ((false, Target.Slot), (true, Target.Slot)),
+            Side.left =>  ((false, Target.Slot), (false, Target.Slot)),
+            Side.right => ((true, Target.Slot),  (false, Target.Slot)),
+            _ =>          ((true, Target.Room),  (true, Target.Room)),
+        };
+        Connect(PowerupScript.list_EquippedNormal, charms);
+        Connect(PowerupScript.list_EquippedSkeleton, bones);
+
+        static void Connect(List<PowerupScript> list, (bool Enable, Target Menu) how)
+        {
+            foreach (var charm in list)
+                if (charm.Exists())
+                    charm.DiegeticStateUpdate(how.Enable, how.Menu);
+        }
+    }
+
+    private static PowerupScript? FirstEquippedCharm()
+    {
+        foreach (var charm in PowerupScript.list_EquippedNormal)
+            if (charm.Exists())
+                return charm;
+        return null;
+    }
+}

@@ -1,0 +1,131 @@
+using TateMode = Quarnvale.Data.SettingsData.TateMode;
+using CrtFilter = Quarnvale.Data.SettingsData.CrtFilter;
+
+namespace Quarnvale;
+
+/// <remarks>Brings texture, window and picture in line with the player's settings.</remarks>
+public sealed partial class RenderingMaster
+{
+    /// <summary>The picture grows in such steps until the next one wouldn't fit.</summary>
+    private const float ScaleStep = 0.005f;
+
+    /// <param name="applyScreenRes">Also changes the window. The first refresh of all always does.</param>
+    public static void RenderingRefresh(bool applyScreenRes) => instance!._RenderingRefresh(applyScreenRes);
+
+    private void _RenderingRefresh(bool applyScreenRes)
+    {
+        var settings = Data.SettingsData.inst;
+        var (width, height) = (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet());
+        var toTexture = Master.instance!.RENDER_TO_TEXTURE;
+        if (toTexture)
+            RefreshTexture(width, height, applyScreenRes);
+        else
+            RefreshWindow(width, height, applyScreenRes);
+
+        renderingBackgroundImage!.GameObject.SetActive(toTexture);
+        renderingRawImage!.GameObject.SetActive(toTexture);
+        SplitScreenUpdate();
+        if (toTexture || settings.tateMode == TateMode.none)
+            Turn(settings.tateMode);
+        crtMaterial!.SetFloat("_TVBorder", settings.crtFilter is CrtFilter.border or CrtFilter.full ? 1 : 0);
+        crtMaterial.SetFloat("_TVEffects", settings.crtFilter is CrtFilter.scanlines or CrtFilter.full ? 1 : 0);
+        if (Master.instance.REND_AUTO_UPDATE_CAMERAS)
+            RetargetCameras();
+        firstBootUpdated = true;
+    }
+
+    private void RefreshTexture(int width, int height, bool applyScreenRes)
+    {
+        var isNew = _forceTextureChange || renderTextureCurrent is not { } current || (current.Width, current.Height) != (width, height);
+        if (isNew)
+        {
+            _forceTextureChange = false;
+            renderTextureCurrent?.Release();
+            renderTextureCurrent = new("Screen", (int)(_renderTextureDivision * width), (int)(_renderTextureDivision * height));
+            renderingRawImage!.Target = renderTextureCurrent;
+        }
+
+        var appliesScreen = applyScreenRes || !firstBootUpdated;
+        if (appliesScreen && PlatformMaster.PlatformIsComputer())
+            ApplyWindowMode(width, height, applyScreenRes);
+        else if (appliesScreen)
+            Log.Message("RenderingMaster: While resolution cannot be changed on this platform, we are scaling the render texture and its raw image up to the max resolution available!");
+        if (isNew || appliesScreen)
+            Fit(width, height);
+    }
+
+    /// <summary>Touches the window only where it differs: a refresh follows every change of its size.</summary>
+    private static void ApplyWindowMode(int width, int height, bool mayGoFullScreen)
+    {
+        var host = Application.Host;
+        var wantsFullScreen = Data.SettingsData.inst.fullscreenEnabled;
+        if (wantsFullScreen == host.IsFullScreen)
+            return;
+        if (!wantsFullScreen)
+            host.SetWindow(width, height, fullScreen: false);
+        else if (mayGoFullScreen)
+            host.SetWindow(host.DisplayWidth, host.DisplayHeight, fullScreen: true);
+    }
+
+    /// <summary>
+    /// The largest picture that fits the window. In 32-bit floats on purpose: there the sum of the steps falls a hair short of
+    /// whole numbers, and a picture as large as the window keeps its scale of 1.
+    /// </summary>
+    private void Fit(int width, int height)
+    {
+        var scale = ScaleStep;
+        while ((scale + ScaleStep) * width < Application.Host.WindowWidth && (scale + ScaleStep) * height < Application.Host.WindowHeight)
+            scale += ScaleStep;
+        var rect = renderingRawImage!.GameObject.Rect;
+        (rect.SizeDelta, rect.LocalScale) = (new(width, height), new(scale, scale, 1));
+    }
+
+    /// <summary>Without a texture the window itself has the size that the player asked for.</summary>
+    private static void RefreshWindow(int width, int height, bool applyScreenRes)
+    {
+        if (!PlatformMaster.PlatformIsComputer())
+        {
+            Log.Warning("RenderingMaster: Resolution cannot be changed on this platform.");
+            return;
+        }
+        if (!applyScreenRes)
+            return;
+        var host = Application.Host;
+        var shape = width / (float)height;
+        var displayShape = host.DisplayWidth / (float)host.DisplayHeight;
+        if (shape > displayShape)
+        {
+            width = (int)MathF.Round(displayShape * height);
+            height = (int)MathF.Round(width / shape);
+        }
+        var isFullScreen = Data.SettingsData.inst.fullscreenEnabled;
+        var part = isFullScreen ? 1 : 0.5f;
+        var (newWidth, newHeight) = ((int)(part * width), (int)(part * height));
+        if ((host.WindowWidth, host.WindowHeight, host.IsFullScreen) != (newWidth, newHeight, isFullScreen))
+            host.SetWindow(newWidth, newHeight, isFullScreen);
+    }
+
+    private void Turn(TateMode mode)
+    {
+        var picture = GetRawImageSize();
+        var fitted = mode is TateMode.horizontalLeft or TateMode.horizontalRight ? picture.Y / picture.X : 1;
+        tateModeTransform!.LocalScale = new(fitted, fitted, 1);
+        tateModeTransform.LocalEulerAngles = new(0, 0, mode switch
+        {
+            TateMode.horizontalLeft => 90,
+            TateMode.horizontalRight => -90,
+            TateMode.upsideDown => 180,
+            _ => 0,
+        });
+    }
+
+    private static void RetargetCameras()
+    {
+        foreach (var camera in CameraGame.list)
+            camera.UpdateRenderingTexture();
+        foreach (var camera in CameraUi.list)
+            camera.UpdateRenderingTexture();
+        if (CameraUiGlobal.instance.Exists())
+            CameraUiGlobal.instance.UpdateRenderingTexture();
+    }
+}

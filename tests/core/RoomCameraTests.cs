@@ -1,0 +1,153 @@
+using Kind = Quarnvale.CameraController.PositionKind;
+
+namespace Quarnvale.Tests;
+
+public sealed class RoomCameraTests
+{
+    [Theory]
+    [InlineData(55, new float[] { 10, -4, -5, -3 })]
+    [InlineData(70, new float[] { 10, -5 })]
+    [InlineData(50, new float[] { 5, -10 })]
+    [InlineData(56, new float[] { -3, -4 })]
+    [InlineData(60, new float[] { })]
+    public void Of_all_changes_of_view_only_the_strongest_counts(float seen, float[] extras)
+    {
+        using var game = HeadlessGame.Start();
+        for (var i = 0; i < extras.Length; i++)
+        {
+            CameraGame.FieldOfViewExtraSet($"{i}", extras[i]);
+            CameraGame.FieldOfViewExtraDecaySpeedSet($"{i}", 0);
+        }
+        game.Step();
+        Assert.Equal(seen, CameraGame.firstInstance!.myCamera!.FieldOfView);
+    }
+
+    [Fact]
+    public void A_change_of_view_fades_unless_the_game_stands_still()
+    {
+        using var game = HeadlessGame.Start();
+        CameraGame.FieldOfViewExtraSet("pausable", 10);
+        CameraGame.FieldOfViewExtraSet("not pausable", 10);
+        CameraGame.FieldOfViewExtraPausableSet("not pausable", false);
+        Tick.Paused = true;
+        game.Run(seconds: 20);
+        Assert.Equal(10, CameraGame.FieldOfViewExtraGet());
+        Tick.Paused = false;
+        game.Run(seconds: 5);
+        Assert.Equal(5, CameraGame.FieldOfViewExtraGet(), 0.01);
+    }
+
+    [Fact]
+    public void A_shake_rolls_the_view_and_leaves_it_exactly_straight()
+    {
+        using var game = HeadlessGame.Start();
+        CameraGame.Shake(4);
+        CameraGame.Shake(3);
+        Assert.Equal(4, CameraGame.shakeGet());
+        game.Step();
+        Assert.NotEqual(0, CameraGame.firstInstance!.Transform.EulerAngles.Z);
+        game.Run(seconds: 0.6);
+        Assert.Equal(0, CameraGame.firstInstance.Transform.EulerAngles.Z);
+
+        Data.SettingsData.inst.screenshakeEnabled = false;
+        CameraGame.Shake(4);
+        Assert.Equal(0, CameraGame.shakeGet());
+    }
+
+    [Fact]
+    public void Bloom_comes_back_when_it_is_switched_on_again()
+    {
+        using var game = HeadlessGame.Start();
+        var bloom = CameraGame.firstInstance!.postProcessVolume!.Bloom;
+        var before = bloom.Intensity;
+        Data.SettingsData.inst.bloomEnabled = false;
+        game.Step();
+        Assert.Equal((false, 0), (bloom.Active, bloom.Intensity));
+        Data.SettingsData.inst.bloomEnabled = true;
+        CameraGame.BloomIntensitySet(2);
+        game.Run(seconds: 1);
+        Assert.Equal((true, before), (bloom.Active, bloom.Intensity));
+    }
+
+    /// <summary>Also at the longest frames that the clock allows: a step that is too long must not throw the view about.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(3)]
+    public void Every_pose_is_reached_soon_and_stands_straight(int frameRate)
+    {
+        using var game = HeadlessGame.Start(new() { FrameRate = frameRate });
+        var camera = CameraGame.firstInstance!;
+        for (var kind = Kind.Free; kind < Kind.Count; kind++)
+        {
+            if (kind is Kind.TrapDoor or Kind.Falling or Kind.MenuDrawer_PowerupsInfo)
+                continue;
+            CameraController.SetPosition(kind, instant: false, lerpSpeedMultiplier: 1);
+            game.Run(seconds: frameRate == 60 ? 2 : 8);
+            Assert.True(CameraController.IsCameraNearPositionAndAngle(0.05f), $"{kind} isn't reached.");
+            Assert.Equal(0, camera.Transform.EulerAngles.Z);
+            Assert.InRange(camera.Transform.EulerAngles.X, -89, 89);
+            Assert.True(
+                Vector3.Distance(camera.Transform.Position, CameraController.GetTargetTransform()!.Position) < 0.05f, $"{kind} isn't where it is.");
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_view_turns_the_short_way()
+    {
+        using var game = HeadlessGame.Start();
+        CameraGame.firstInstance!.Transform.EulerAngles = new(0, 350, 0);
+        CameraController.SetFreeCameraRotation(new(0, 10, 0));
+        CameraController.SetPosition(Kind.Free, instant: false, lerpSpeedMultiplier: 0.2f);
+        for (var i = 0; i < 60; i++)
+        {
+            game.Step();
+            Assert.True(CameraGame.firstInstance.Transform.Forward.Z > 0.9f);
+        }
+    }
+
+    [Fact]
+    public void Whoever_stares_into_the_pit_sees_it_widen()
+    {
+        using var game = HeadlessGame.Start();
+        CameraController.SetFreeCameraRotation(new(80, 0, 0));
+        game.Run(seconds: 0.4);
+        Assert.Equal(0, CameraGame.FieldOfViewExtraGet());
+        game.Run(seconds: 1.1);
+        Assert.InRange(CameraGame.FieldOfViewExtraGet(), 4, 5.1f);
+    }
+
+    [Fact]
+    public void A_frozen_view_stays_until_its_last_reason_is_gone()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(seconds: 1);
+        var before = CameraGame.firstInstance!.Transform.Position;
+        CameraController.DisableReason_Add("a");
+        CameraController.DisableReason_Add("a");
+        CameraController.DisableReason_Add("b");
+        CameraController.SetPosition(Kind.ATM, instant: false, lerpSpeedMultiplier: 1);
+        game.Run(seconds: 1);
+        CameraController.DisableReason_Remove("a");
+        game.Run(seconds: 1);
+        Assert.Equal(before, CameraGame.firstInstance.Transform.Position);
+        CameraController.DisableReason_Remove("b");
+        game.Step();
+        Assert.NotEqual(before, CameraGame.firstInstance.Transform.Position);
+    }
+
+    [Fact]
+    public void The_fall_gathers_speed_and_the_next_run_begins_in_clear_air()
+    {
+        using var game = HeadlessGame.Start();
+        var fog = (Fog.Start, Fog.End);
+        CameraController.SetPosition(Kind.Falling, instant: true, lerpSpeedMultiplier: 1);
+        game.RunUntil(CameraController.DeathFallDone, atMostSeconds: 3);
+        Assert.True(Fog.End < 0);
+        Level.Restart();
+        game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Loading);
+        game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Game);
+        Assert.Equal(fog, (Fog.Start, Fog.End));
+        Assert.Empty(game.Errors);
+    }
+}

@@ -1,0 +1,84 @@
+namespace Quarnvale.Tests;
+
+public sealed class ScreenOutputTests
+{
+    [Theory]
+    [InlineData(1280, 720, 1)]
+    [InlineData(1920, 1080, 1.5)]
+    [InlineData(1920, 720, 1)]
+    [InlineData(1000, 720, 0.78)]
+    public void The_picture_is_as_large_as_it_fits_and_exact_where_it_can_be(int width, int height, double scale)
+    {
+        using var game = HeadlessGame.Start();
+        Data.SettingsData.inst.fullscreenEnabled = false;
+        game.Run(seconds: 1);
+        game.Host.SetWindow(width, height, fullScreen: false);
+        game.Run(seconds: 1);
+        Assert.Equal(new(1280, 720), RenderingMaster.GetRawImageSize());
+        // A tenth of a pixel on the whole picture can't be seen.
+        Assert.Equal(scale, RenderingMaster.instance!.renderingRawImage!.GameObject.Rect.LocalScale.X, 0.1 / 1280);
+    }
+
+    [Fact]
+    public void A_window_that_is_dragged_is_left_alone_until_it_stands_still()
+    {
+        using var game = HeadlessGame.Start();
+        Data.SettingsData.inst.fullscreenEnabled = false;
+        game.Run(seconds: 1);
+        var rect = RenderingMaster.instance!.renderingRawImage!.GameObject.Rect;
+        var before = rect.LocalScale;
+        for (var width = 1240; width > 1000; width -= 20)
+        {
+            game.Host.SetWindow(width, 720, fullScreen: false);
+            game.Run(seconds: 0.1);
+            Assert.Equal(before, rect.LocalScale);
+        }
+        game.Run(seconds: 0.6);
+        Assert.NotEqual(before, rect.LocalScale);
+    }
+
+    [Fact]
+    public void A_smaller_texture_is_made_at_once_and_every_camera_draws_into_it()
+    {
+        using var game = HeadlessGame.Start();
+        var before = RenderingMaster.renderTextureCurrent!;
+        RenderingMaster.instance!.RenderTextureDivision = 0.5f;
+        var texture = RenderingMaster.renderTextureCurrent!;
+        Assert.Equal((640, 360, true), (texture.Width, texture.Height, before.IsReleased));
+        Assert.All(Camera.All, camera => Assert.Same(texture, camera.Target));
+        Assert.Same(texture, RenderingMaster.instance.renderingRawImage!.Target);
+    }
+
+    [Fact]
+    public void Only_the_camera_on_top_goes_through_the_tube_screen()
+    {
+        using var game = HeadlessGame.Start();
+        var lower = CameraGame.firstInstance!;
+        var upper = CameraUiGlobal.instance!;
+        lower.GameObject.Add<CameraPostProcessController>();
+        game.Step();
+        Assert.Null(lower.myCamera!.PictureHook);
+        Assert.Same(RenderingMaster.instance!.crtMaterial, upper.myCamera!.PictureHook);
+        upper.GameObject.Get<CameraPostProcessController>()!.Enabled = false;
+        game.Step();
+        Assert.Same(RenderingMaster.instance.crtMaterial, lower.myCamera.PictureHook);
+        Assert.Null(upper.myCamera.PictureHook);
+    }
+
+    [Fact]
+    public void A_transition_uncovers_the_room_and_one_with_a_target_leads_there()
+    {
+        using var game = HeadlessGame.Start();
+        Assert.True(TransitionScript.instance.Exists());
+        game.Run(seconds: 1);
+        Assert.False(TransitionScript.instance.Exists());
+
+        var transition = TransitionScript.To((int)Level.SceneIndex.Intro, skipLoadingScreen: true);
+        Assert.Same(transition, TransitionScript.To((int)Level.SceneIndex.Loading));
+        game.Run(seconds: 0.5);
+        Assert.Equal(Level.SceneIndex.Game, Level.CurrentSceneIndex);
+        game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Intro, atMostSeconds: 1);
+        Assert.False(transition.Exists());
+        Assert.Empty(game.Errors);
+    }
+}
