@@ -29,7 +29,7 @@ install_needs() {
     done
     # Its package carries a version in its name; the development one brings the right one along.
     has_library 'libicuuc.so.*' || missing+=(libicu-dev)
-    if [[ -z ${DISPLAY:-} && -z ${WAYLAND_DISPLAY:-} ]] && ! command -v xvfb-run >/dev/null; then
+    if [[ -z ${DISPLAY:-} ]] && ! command -v xvfb-run >/dev/null; then
         missing+=(xvfb xauth libgl1-mesa-dri)
     fi
     ((${#missing[@]})) || return 0

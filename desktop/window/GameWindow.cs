@@ -21,7 +21,12 @@ internal sealed class GameWindow : IHost, IDisposable
     public GameWindow(string title)
     {
         if (OperatingSystem.IsLinux())
+        {
+            // raylib comes with X11 alone, and doesn't survive a missing screen.
+            if (Environment.GetEnvironmentVariable("DISPLAY") is null or "")
+                throw new NoWindowException();
             DrawOnOwnThread();
+        }
         Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
