@@ -10,6 +10,7 @@ public static class SoundCatalogue
     [
         .. MenuSounds.All,
         .. SlotSounds.All,
+        .. SlotWinSounds.All,
         .. CoinSounds.All,
         .. RoomSounds.All,
         .. DreadSounds.All,

@@ -8,10 +8,12 @@ internal static class CoinSounds
     internal static readonly SoundClip[] All =
     [
         //  name                       seconds  peak  recipe
-        Row("SoundCoinDeposit",           0.85, 0.55, Deposit),
-        Row("SoundCoinFall",              0.75, 0.45, Fall),
-        Row("SoundTicketGet",             0.62, 0.50, TicketGet),
-        Row("SoundStoreBuy",              1.10, 0.60, Buy),
+        Row("SoundCoinDeposit",           0.85, 0.43, Deposit),
+        Row("SoundCoinFall",              0.75, 0.37, Fall),
+        Row("SoundCoinsMultipleFall",     1.80, 0.45, MultipleFall),
+        Row("SoundInterestRetrieved",     1.00, 0.68, Interest),
+        Row("SoundTicketGet",             0.62, 0.31, TicketGet),
+        Row("SoundStoreBuy",              1.10, 0.56, Buy),
     ];
 
     /// <summary>Through the slot, down the chute, and among the others in the tin.</summary>
@@ -40,6 +42,29 @@ internal static class CoinSounds
             (wait, force) = (wait * 0.86, force * 0.90);
         }
         sound.Room(0.10);
+    }
+
+    /// <summary>The hopper tips: a rush into the iron plate, and the last ones take their time.</summary>
+    private static void MultipleFall(SoundBuilder sound)
+    {
+        sound.Strike(0.000, Timbres.Iron, 240, 0.6, contact: 0.001, pace: 2)
+             .Coins(0.010, 1.10, 70, 0.34)
+             .Through(Timbres.Tin, 520, 0.30);
+        for (var (at, wait) = (0.95, 0.120); wait > 0.02; at += wait, wait *= 0.84)
+            sound.Strike(at, Timbres.Coin, 2950 + sound.Between(-30, 30), 1.6 * wait, pace: 2);
+        sound.Room(0.12);
+    }
+
+    /// <summary>A hand sweeps them off the plate into a purse, which shuts.</summary>
+    private static void Interest(SoundBuilder sound)
+    {
+        for (var coin = 0; coin < 16; coin++)
+            sound.Strike(0.022 * coin + sound.Between(0, 0.015), Timbres.Coin, 2300 + 95 * coin + sound.Between(-150, 150), 0.10 + 0.010 * coin, pace: 2);
+        sound.Breath(0.000, (1200, 4200), 1, new(0.25, 0.05, 0.08), 0.14)
+             .Strike(0.420, Timbres.Wood, 310, 1.0, contact: 0.001)
+             .Strike(0.422, Timbres.Brass, 1760, 0.30, pace: 2)
+             .Coins(0.425, 0.12, 6, 0.16)
+             .Room(0.08);
     }
 
     /// <summary>The wheel pushes the paper out, tooth by tooth; a hand tears it off.</summary>
