@@ -8,12 +8,12 @@ internal static class DreadSounds
     internal static readonly SoundClip[] All =
     [
         //  name                       seconds  peak  recipe
-        Row("SoundHeartBeat1",            0.30, 0.75, sound => Beat(sound, 62, 1.0)),
-        Row("SoundHeartBeat2",            0.26, 0.55, sound => Beat(sound, 78, 0.7)),
-        Row("SoundScaryPit1",             4.50, 0.60, PitBreath),
-        Row("SoundScaryPit2",             4.00, 0.60, PitChain),
-        Row("SoundScaryPit3",             5.00, 0.60, PitVoice),
-        Row("SoundScaryCeiling",          4.50, 0.60, Ceiling),
+        Row("SoundHeartBeat1",            0.30, 0.62, sound => Beat(sound, 62, 1.0)),
+        Row("SoundHeartBeat2",            0.26, 0.45, sound => Beat(sound, 78, 0.7)),
+        Row("SoundScaryPit1",             4.50, 0.53, PitBreath),
+        Row("SoundScaryPit2",             4.00, 0.43, PitChain),
+        Row("SoundScaryPit3",             5.00, 0.37, PitVoice),
+        Row("SoundScaryCeiling",          4.50, 0.38, Ceiling),
     ];
 
     /// <summary>Heard from within: hardly a tone, more a push.</summary>
