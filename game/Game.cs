@@ -23,6 +23,7 @@ public static class Game
             Input.Devices = new FingerDevices(Input.Devices);
         FrameTasks.Install();
         Font.Default = Fonts.Text;
+        TextSprites.Source = name => AssetMaster.HasSprite(name) ? AssetMaster.GetSprite(name) : null;
         Scenes.Register(LoadingScene.Scene);
         Scenes.Register(IntroScene.Scene);
         Scenes.Register(GameScene.Scene);

@@ -120,7 +120,7 @@ public sealed class AssetMaster : Component
     {
         Transform.SetParent(null);
         GameObject.Name = INDESTRUCTIBLE_PREFIX + GameObject.Name;
-        if (list.FindLast(other => other.GameObject.Name == GameObject.Name) is not null)
+        if (list.Exists(other => other.GameObject.Name == GameObject.Name))
         {
             GameObject.Destroy();
             return false;

@@ -92,5 +92,6 @@ public sealed partial class Colors : Component
             (material.Color, material.Emission) = (color, color * Glow);
     }
 
-    private static ColorCapsule? Find(string colorName) => instance?.colorDictionary.GetValueOrDefault(colorName);
+    private static ColorCapsule? Find(string colorName) =>
+        instance.Exists() ? instance.colorDictionary.GetValueOrDefault(colorName) : null;
 }

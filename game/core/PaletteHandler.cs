@@ -41,7 +41,8 @@ public sealed class PaletteHandler : Component
 
     protected override void Awake()
     {
-        currentPalette ??= Colors.instance?.defaultSpritePalette;
+        if (Colors.instance.Exists())
+            currentPalette ??= Colors.instance.defaultSpritePalette;
         playing |= playOnAwake;
     }
 

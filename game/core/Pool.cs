@@ -26,8 +26,8 @@ public sealed partial class Pool : Component
         if (!Stands())
             return null;
         var thing = instance.Capsule(prefabName).Take() ?? Copy(prefabName);
-        if (automaticallyEnable)
-            thing?.SetActive(true);
+        if (automaticallyEnable && thing.Exists())
+            thing.SetActive(true);
         return thing;
     }
 

@@ -61,16 +61,16 @@ public static class Spawn
 
     private static Body2D? Push(GameObject? thing, Vector2 velocity)
     {
-        var body = thing?.Get<Body2D>();
-        if (body is not null)
+        var body = thing.Exists() ? thing.Get<Body2D>() : null;
+        if (body.Exists())
             body.Velocity = velocity;
         return body;
     }
 
     private static Body? Push(GameObject? thing, Vector3 velocity)
     {
-        var body = thing?.Get<Body>();
-        if (body is not null)
+        var body = thing.Exists() ? thing.Get<Body>() : null;
+        if (body.Exists())
             body.Velocity = velocity;
         return body;
     }

@@ -22,6 +22,22 @@ public sealed class HeadlessGameTests
     }
 
     [Fact]
+    public void Texts_and_charms_find_what_was_registered_in_the_room()
+    {
+        using var game = HeadlessGame.Start();
+        var sprite = new Sprite("Moth", new Picture("Moth", 1, 1));
+        AssetMaster.AddSprite(sprite);
+        AssetMaster.AddSound(new("SoundMoth", new float[10]));
+        Assert.Same(sprite, TextSprites.Find("Moth"));
+        Assert.True(AssetMaster.HasSound("SoundMoth"));
+
+        Level.Restart();
+        game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Loading);
+        Assert.False(AssetMaster.HasSound("SoundMoth"));
+        Assert.True(AssetMaster.HasSound("SoundMenuSelect"));
+    }
+
+    [Fact]
     public void The_mouse_looks_round_in_the_room()
     {
         using var game = HeadlessGame.Start();
