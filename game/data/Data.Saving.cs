@@ -7,7 +7,12 @@ public static partial class Data
     public static Task<bool> SaveGame(GameSavingReason reasonForSaving, int gameDataIndex = -1) => Task.FromResult(false);
 
     /// <returns>False also when there was nothing to read and a fresh record took its place.</returns>
-    public static Task<bool> LoadGame(int gameDataIndex, bool forceLoadSameFile) => Task.FromResult(false);
+    public static Task<bool> LoadGame(int gameDataIndex, bool forceLoadSameFile)
+    {
+        GameData.inst = new(gameDataIndex);
+        return Task.FromResult(false);
+    }
+
     public static Task<bool> DeleteGameData(int gameDataIndex) => Task.FromResult(false);
     public static Task<bool> SaveSettings() => Task.FromResult(false);
     public static Task<bool> SaveSettingsAndApply(bool applyResolution) => Task.FromResult(false);

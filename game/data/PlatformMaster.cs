@@ -56,6 +56,7 @@ public sealed partial class PlatformMaster : Component
     private async Task StartUp()
     {
         await FrameTasks.NextFrame();
+        await Data.LoadGame(0, forceLoadSameFile: false);
         initialized = true;
         if (Level.CurrentSceneIndex == Level.SceneIndex.Loading)
             Level.GoTo(Level.SceneIndex.Intro, asyncLoad: false);

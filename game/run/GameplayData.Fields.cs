@@ -376,6 +376,9 @@ public sealed partial class GameplayData
         _patternsOrderedByHighestValueToLowest.Clear();
         _mostValuablePatterns.Clear();
         _leastValuablePatterns.Clear();
+        Array.Clear(_symbolCoinsOverAllValueCache);
+        Array.Clear(_symbolChancesCache);
+        Array.Clear(_patternsValueCache);
     });
 
     private static string?[] NamesOfNothing(int length)

@@ -146,9 +146,44 @@ public sealed partial class GameplayMaster : Component
         unlockChecksCooldownTimer = 0.5f;
     }
 
+    protected override void Start()
+    {
+        if (!PlatformMaster.IsInitialized())
+            return;
+        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
+        if (Data.GameData.inst!.GameplayDataIsEmpty())
+            NewGameBegin();
+    }
+
+    protected override void Update()
+    {
+        if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized())
+            return;
+        GameplayData.SymbolsValueList_Order();
+        GameplayData.SymbolsChanceList_Order();
+        GameplayData.PatternsValueList_Order();
+    }
+
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
+    }
+
+    /// <summary>Seeds the run that everybody else in the scene draws from.</summary>
+    private void NewGameBegin()
+    {
+        GameplayData.NewGameIntroFinished_Set(false);
+        Data.GameData.inst!.runsDone++;
+        if (specificSeedRequest_ForNewGame is { } seed)
+        {
+            _isCustomSeedRun = true;
+            GameplayData.SeedInitSpecific(seed);
+        }
+        else
+        {
+            GameplayData.SeedInitRandom();
+        }
+        specificSeedRequest_ForNewGame = null;
     }
 }

@@ -13,6 +13,7 @@ public static class GameScene
             AssetRegistries.OfTheRoom(),
             Pool(),
             Hub(),
+            Run(),
             RoomScenery.Build(),
             RoomCamera.Camera(),
             RoomCamera.Rig(),
@@ -26,6 +27,13 @@ public static class GameScene
         var pool = new GameObject("Pool");
         pool.Add<Pool>();
         return pool;
+    }
+
+    private static GameObject Run()
+    {
+        var run = new GameObject("GameplayMaster");
+        run.Add<GameplayMaster>();
+        return run;
     }
 
     private static GameObject Hub()

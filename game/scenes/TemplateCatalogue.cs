@@ -14,5 +14,7 @@ public static class TemplateCatalogue
     public static IReadOnlyList<ObjectTemplate> All { get; } =
     [
         .. ScreenTemplates.All,
+        .. SymbolTemplates.All,
+        .. SlotEffectTemplates.All,
     ];
 }

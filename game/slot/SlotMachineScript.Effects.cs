@@ -23,6 +23,12 @@ public sealed partial class SlotMachineScript
 
     public void JackpotGlowShrink() { }
 
+    /// <summary>The controller rumbles, ever weaker.</summary>
+    public IEnumerator<Wait> JackpotGlowVibration()
+    {
+        yield break;
+    }
+
     public void JackpotLightSet(float intensity) { }
 
     public void JackpotLightReset() { }

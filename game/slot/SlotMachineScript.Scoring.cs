@@ -1,37 +1,362 @@
 namespace Quarnvale;
 
-/// <summary>What the last pattern search found, and what a pattern is worth.</summary>
+/// <summary>Scores the patterns of a spin, one after another: each with its events, modifiers, sounds, texts and sparks.</summary>
 public sealed partial class SlotMachineScript
 {
-    private readonly List<PatternInfos> _PatInf_GetEnabledList = new(8);
-    private readonly List<PatternInfos> _PatInf_GetByKindList = new(8);
+    private const float HighestScorePitch = 1.6f;
 
-    public static int GetPatternsCount() => 0;
+    /// <summary>From this many patterns on the last one gets an ending of its own.</summary>
+    private const int LongStreak = 16;
+    private const float LongStreakEndSeconds = 2.3f;
 
-    public static int GetPatternsCount_BySymbol(SymbolScript.Kind symbolKind) => 0;
+    private static readonly string?[] EffectOfLevel =
+    [
+        null,
+        "Effect Small Coin 1", "Effect Small Coin 2", "Effect Small Coin 3", "Effect Small Coin Jackpot",
+        "Effect Slot Stars 1", "Effect Slot Stars 2", "Effect Slot Stars 3", "Effect Slot Stars Jackpot",
+        "Effect Coins 1",      "Effect Coins 2",      "Effect Coins 3",      "Effect Coins Jackpot",
+    ];
 
-    public static bool PatternContainsPosition(PatternInfos? patternInfos, (int x, int y) position) => false;
+    private static readonly string[] JackpotNames =
+    [
+        "SLOT_COMBO_TEXT_JACKPOT", "SLOT_COMBO_TEXT_JACKPOT_SUPER", "SLOT_COMBO_TEXT_JACKPOT_MEGA", "SLOT_COMBO_TEXT_JACKPOT_ULTRA",
+        "SLOT_COMBO_TEXT_JACKPOT_ULTIMATE",
+    ];
 
-    public static bool ListContainsPosition(List<(int x, int y)>? positions, (int x, int y) position) => false;
+    /// <summary>Light of the jackpots.</summary>
+    private static readonly Color Gold = new(1, 235 / 255f, 4 / 255f);
 
-    public static SensationalLevel GetPatternSensationalLevel(PatternScript.Kind pKind, SymbolScript.Kind symbolKind) =>
-        SensationalLevel.noone;
+    // Of the spin that scores now.
+    private PatternInfos? lastPatternScored;
+    private int patternsTriggerCounter;
+    private int jackpotsPerformed;
+    private float scoredSoundPitch;
+    private float againSoundPitch;
+    private BigInteger coinsEarnedDuringIteration;
 
-    public static bool IsAllSamePattern() => false;
+    // Of the pattern that scores now.
+    private bool is666;
+    private bool is999;
+    private bool isJackpot;
+    private bool isRepeatingPattern;
+    private bool isLastPattern;
+    private SensationalLevel sensationalLevel;
 
-    public static PatternScript.Kind GetBiggestPatternScored() => PatternScript.Kind.undefined;
+    private IEnumerator<Wait> PatternsScore()
+    {
+        (lastPatternScored, patternsTriggerCounter, jackpotsPerformed, batteryChargesToApply) = (null, 0, 0, 0);
+        (scoredSoundPitch, againSoundPitch, coinsEarnedDuringIteration) = (1, 1, 0);
+        scored = default;
 
-    public PatternInfos? PatternInfosGetLastPattern() => null;
+        // Charms ask for the same list meanwhile, which fills it anew with the same patterns.
+        var patterns = GetPatternsEnabled();
+        for (var i = 0; i < patterns.Count; i++)
+        {
+            var pattern = patterns[i];
+            PatternBegin(pattern, isLast: i == patterns.Count - 1);
+            OnPatternEvaluationStart?.Invoke(pattern);
+            yield return HandlersDone();
 
-    /// <summary>In scoring order. The same list every time: the next call overwrites it.</summary>
-    public List<PatternInfos> GetPatternsEnabled() => _PatInf_GetEnabledList;
+            PatternSoundAndLight(pattern);
+            if (is666)
+            {
+                BurnScreen("TextureSlotMachineFire");
+                if (debtIndex >= GameplayData.SuperSixSixSix_GetMinimumDebtIndex())
+                    FlashScreenSlot.SetSecondTexture(AssetMaster.GetTexture2D("TextureSlotMachineFireSuper"), new(0, -2));
+                On666?.Invoke(pattern);
+                yield return HandlersDone();
+            }
+            if (is999)
+            {
+                BurnScreen("TextureSlotMachine999");
+                On999?.Invoke(pattern);
+                yield return HandlersDone();
+            }
 
-    /// <summary>In scoring order. The same list every time: the next call overwrites it.</summary>
-    public List<PatternInfos> GetPatternsOfKind(PatternScript.Kind patternKind) => _PatInf_GetByKindList;
+            if (ModifiersApply(pattern, isRepeatingPattern))
+                OnModifierScored?.Invoke(pattern);
+            GoldenHandsApply(pattern.symbolKind);
+            yield return HandlersDone();
 
-    public void SpinWinSetText(BigInteger coins) { }
+            coinsEarnedDuringIteration += pattern.coins;
+            BurningLevelSet(coinsEarnedDuringIteration);
+            if (is666)
+                CoinsLoseTo666();
+            yield return Wait.For(PatternAnimate(pattern, patterns.Count));
 
-    public void SpinWinText_StopIfAny() { }
+            if (is666 || is999)
+                FlashScreenSlot.Stop();
+            OnPatternEvaluationEnd?.Invoke(pattern);
+            yield return HandlersDone();
 
-    public bool IsSpinWinTextPlaying() => false;
+            lastPatternScored = pattern;
+            if (!hasJackpot)
+                continue;
+            JackpotGlowShrink();
+            JackpotLightReset();
+            if (isLastPattern)
+                JackpotGalaxyReset();
+        }
+    }
+
+    private void PatternBegin(PatternInfos pattern, bool isLast)
+    {
+        sensationalLevel = GetPatternSensationalLevel(pattern.patternKind, pattern.symbolKind);
+        is666 = pattern is { symbolKind: SymbolScript.Kind.six, patternKind: PatternScript.Kind.horizontal3 };
+        is999 = pattern is { symbolKind: SymbolScript.Kind.nine, patternKind: PatternScript.Kind.horizontal3 };
+        isJackpot = pattern.patternKind == PatternScript.Kind.jackpot;
+        isRepeatingPattern = lastPatternScored is not null && pattern.IsEqualToOtherPattern(lastPatternScored);
+        isLastPattern = isLast;
+        patternsTriggerCounter++;
+        if (isJackpot)
+        {
+            jackpotsPerformed++;
+            GameplayData.JackpotsScoredCounter++;
+        }
+        scored.Count(pattern);
+        PowerupScript.PokerDeck_MarkSymbol(pattern.symbolKind);
+    }
+
+    private void PatternSoundAndLight(PatternInfos pattern)
+    {
+        Sound.Stop("SoundSlotMachineJackpot");
+        if (isJackpot)
+        {
+            PlayHere("SoundSlotMachineJackpot", 1, 1 + 0.1f * (jackpotsPerformed - 1));
+            PlayHere("SoundSlotMachineJackpotBell", Math.Max(1 - 0.1f * (jackpotsPerformed - 1), 0));
+        }
+        else if (is666)
+        {
+            PlayHere("SoundSlotMachineScored666");
+        }
+        else if (is999)
+        {
+            PlayHere("SoundSlotMachineScored999");
+        }
+        else
+        {
+            PlayHere(hasJackpot ? "SoundSlotMachineScoredWithJackpot" : "SoundSlotMachineScored", 1, scoredSoundPitch);
+            scoredSoundPitch = Math.Min(scoredSoundPitch + 0.1f, HighestScorePitch);
+        }
+        if (isRepeatingPattern)
+        {
+            PlayHere("SoundSlotMachineAgainScore", 1, againSoundPitch);
+            againSoundPitch = Math.Min(againSoundPitch + 0.1f, HighestScorePitch);
+        }
+        else
+        {
+            againSoundPitch = 1;
+        }
+        Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_SCORE);
+        if (hasJackpot)
+            JackpotLight();
+
+        switch (pattern.patternKind)
+        {
+            case PatternScript.Kind.eye: ShowSpecialPattern("SoundSpecialPattern_Mistery", pattern.patternKind); break;
+            case PatternScript.Kind.triangleInverted: ShowSpecialPattern("SoundSpecialPattern_Dark", pattern.patternKind); break;
+            case PatternScript.Kind.triangle: ShowSpecialPattern("SoundSpecialPattern_Light", pattern.patternKind); break;
+        }
+    }
+
+    /// <summary>In a spin with a jackpot every pattern shakes the room, the jackpots themselves most of all.</summary>
+    private void JackpotLight()
+    {
+        var strength = scoredSoundPitch * scoredSoundPitch;
+        if (!isJackpot)
+        {
+            CameraGame.Shake(strength);
+            CameraGame.ChromaticAberrationIntensitySet(0.5f);
+            bounceScript.SetBounceScale(BOUNCE_SMALL);
+            Controls.VibrationSet_PreferMax(player, scoredSoundPitch * 0.5f);
+            return;
+        }
+        CameraGame.Shake(strength + 2.5f);
+        CameraGame.ChromaticAberrationIntensitySet(2);
+        bounceScript.SetBounceScale(0.005f * jackpotsPerformed + BOUNCE_MEDIUM);
+        FlashGolden(0.5f);
+        Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_MOMENT_IMPACT_STRONG);
+        JackpotGlowShow(jackpotsPerformed < 2 ? 0 : jackpotsPerformed < 4 ? 1 : 2);
+        StartRoutine(JackpotGlowVibration());
+        JackpotLightSet(Math.Min(jackpotsPerformed + 1, 10));
+        JackpotGalaxySetLevel(jackpotsPerformed - 1);
+    }
+
+    private static void FlashGolden(float alpha)
+    {
+        if (CameraGame.firstInstance is { myCamera: { } camera })
+            FlashScreen.SpawnCamera(Gold, alpha, 2, camera);
+    }
+
+    private static void ShowSpecialPattern(string sound, PatternScript.Kind kind)
+    {
+        Sound.Play(sound);
+        ShowSpecialPatternImage(kind);
+    }
+
+    private void BurnScreen(string texture)
+    {
+        FlashScreenSlot.Flash(Color.White, 10, 0);
+        FlashScreenSlot.SetTexture(AssetMaster.GetTexture2D(texture), new(0, -1));
+        Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_SCORE_666);
+    }
+
+    private void CoinsLoseTo666()
+    {
+        _666RoundLostCoinsAdd(coinsReward);
+        GameplayData.SixSixSix_CoinsLostTotal -= coinsReward;
+        scored.HasLostHundredMillions |= coinsReward <= -100_000_000;
+        scored.HasLostMillions |= coinsReward <= -1_000_000;
+    }
+
+    /// <summary>The symbols dance with the pattern's coins over them, once more for each kind of modifier.</summary>
+    private IEnumerator<Wait> PatternAnimate(PatternInfos pattern, int patternsCount)
+    {
+        var speed = AnimationMultiplier(patternsCount);
+        var passes = is666 ? ANIMATION_REPEAT_TIMES_666
+            : is999 ? ANIMATION_REPEAT_TIMES_999
+            : isJackpot ? ANIMATION_REPEAT_TIMES_JACKPOT
+            : _modifiersToAnimate_Temp.Count > 0 ? ANIMATION_REPEAT_TIMES_MODIFIER
+            : 1;
+        for (; passes > 0; passes--)
+        {
+            foreach (var (x, y) in pattern.positions)
+            {
+                SymbolAnimate(x, y, speed);
+                ScoreSquareEnableSet(x, y, true);
+            }
+            var text = ScoreText(pattern);
+            if (passes == 1 && _modifiersToAnimate_Temp.Count > 0)
+            {
+                var modifier = _modifiersToAnimate_Temp[0];
+                PlayHere("SoundSlotMachineModifierScore", 1, 1 + 0.1f * (totalModifiers_PerType - _modifiersToAnimate_Temp.Count));
+                Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_SCORE);
+                _modifiersToAnimate_Temp.RemoveAt(0);
+                text = ModifierText(modifier, pattern);
+                if (_modifiersToAnimate_Temp.Count > 0)
+                    passes++;
+            }
+            var label = ScoreTextShow(text, pattern);
+            SetTopScreenText($"{CoinsText(pattern)} €", true);
+            EffectsSpawn(pattern);
+            if (patternsTriggerCounter >= 12)
+            {
+                var sparks = (patternsTriggerCounter - 11) / 10;
+                AllArroundSparksSet(Math.Min(sparks, allArroundSparks.Length - 1));
+                bounceScript.SetBounceScale(BOUNCE_MINIMUM * sparks + BOUNCE_REALLY_SMALL);
+            }
+
+            var isGrandEnd = isLastPattern && patternsTriggerCounter >= LongStreak && passes == 1;
+            var timer = SymbolScript.SCORE_ANIMATION_TIME / speed;
+            if (isGrandEnd)
+            {
+                timer = Math.Max(timer, LongStreakEndSeconds);
+                Sound.Play("SoundSlotMachineLongStreakEndAnticipation");
+            }
+            for (; timer > 0; timer -= Tick.Time)
+            {
+                if (jackpotsPerformed > 0)
+                {
+                    bounceScript.SetBounceScale(Math.Min(0.0035f * jackpotsPerformed + BOUNCE_REALLY_SMALL, BOUNCE_HIGH));
+                    bounceScript.SetBouncesPerSecond(8);
+                }
+                yield return Wait.NextFrame;
+            }
+            bounceScript.ResetBounceFrequency();
+            if (isGrandEnd)
+                yield return Wait.For(LongStreakEnd());
+            ScoreTextDestroy(label);
+            ScoreSquareEnableSetAll(false);
+        }
+    }
+
+    /// <summary>Long spins speed up as they go; jackpots take their time.</summary>
+    private float AnimationMultiplier(int patternsCount)
+    {
+        var basic = overTheGameSpeedMult * Data.SettingsData.TransitionSpeedMapped_Get(Data.settings.transitionSpeed, 1, 4, 1, 3);
+        if (isJackpot)
+            return basic / (Math.Min(0.15f * jackpotsPerformed, 1.35f) + 1.15f) + Math.Clamp((jackpotsPerformed - 7) * 0.25f, 0, 2);
+        var hurry = patternsCount < 16 ? 0.1f : patternsCount < 21 ? 0.15f : 0.2f;
+        return basic + Hurry(10, 3) + Hurry(20, 2) + Hurry(30, 2) + Hurry(50, 2);
+
+        float Hurry(int after, float most) => Math.Clamp((patternsTriggerCounter - after) * hurry, 0, most);
+    }
+
+    private void SymbolAnimate(int x, int y, float speed)
+    {
+        var symbol = Symbol_GetInstanceAtPosition(x, y);
+        if (symbol.Exists())
+            symbol.PlayAnimation(speed);
+        else
+            Log.Error($"We have a null symbol script! We cannot play its animation. SlotMachine position is x: {x}, y: {y}");
+    }
+
+    private string ScoreText(PatternInfos pattern)
+    {
+        var coins = CoinsText(pattern);
+        if (isJackpot)
+        {
+            var name = Translation.Get(JackpotNames[Math.Clamp(jackpotsPerformed, 1, JackpotNames.Length) - 1]);
+            return jackpotsPerformed > JackpotNames.Length ? $"{name} X{jackpotsPerformed - 4}\n{coins}" : $"{name}\n{coins}";
+        }
+        return isRepeatingPattern && !is666 && !is999 ? $"{Translation.Get("SLOT_COMBO_TEXT_AGAIN")}\n{coins}" : coins;
+    }
+
+    /// <summary>With its sign. A 666 that takes nothing still shows a minus.</summary>
+    private string CoinsText(PatternInfos pattern)
+    {
+        if (is666)
+            return (coinsReward.IsZero ? "-" : "") + coinsReward.ToStringSmart();
+        return "+" + (is999 ? GameplayData.RoundEarnedCoinsGet() : pattern.coins).ToStringSmart();
+    }
+
+    /// <summary>Above the pattern, but within the screen.</summary>
+    private Label ScoreTextShow(string text, PatternInfos pattern)
+    {
+        var label = GetScoreTextFromPool(text, false);
+        var rect = label.GameObject.Rect;
+        var place = slotMachineCanvas.Transform.InversePoint(pattern.GetScoringPosition_World() + new Vector3(0, 0.75f, -10));
+        var half = new Vector2(label.PreferredWidth, label.PreferredHeight) / 2;
+        rect.AnchoredPosition = new(Within(place.X, -1.1f + half.X, 1.1f - half.X), Within(place.Y, -0.5f + half.Y, 0.9f - half.Y));
+        rect.LocalPosition = new(0, 0, place.Z);
+        rect.LocalScale = new(isJackpot ? 1 + Math.Min(0.05f * (jackpotsPerformed - 1), 0.25f) : 1);
+        label.GameObject.SetActive(true);
+        return label;
+
+        // A text that is too long begins where the screen begins.
+        static float Within(float value, float least, float most) => Math.Max(Math.Min(value, most), least);
+    }
+
+    private void EffectsSpawn(PatternInfos pattern)
+    {
+        if (EffectOfLevel[(int)sensationalLevel] is not { } effect)
+            return;
+        var isHigh = sensationalLevel >= SensationalLevel.highNice;
+        const int tiers = SensationalLevel.highNice - SensationalLevel.mediumNice;
+        foreach (var (x, y) in pattern.positions)
+        {
+            var symbol = Symbol_GetInstanceAtPosition(x, y);
+            if (!symbol.Exists())
+                continue;
+            var place = symbol.Transform.Position + new Vector3(0, 0.3f, 5);
+            Spawn.FromPool(effect, place, Pool.instance!.Transform);
+            if (isHigh && hasJackpot)
+                Spawn.FromPool(EffectOfLevel[(int)sensationalLevel - tiers]!, place, Pool.instance.Transform);
+        }
+    }
+
+    private IEnumerator<Wait> LongStreakEnd()
+    {
+        var isGrandJackpot = isJackpot && jackpotsPerformed >= 2;
+        var alpha = isGrandJackpot ? Math.Min(1 + 0.2f * jackpotsPerformed, 1.5f) : 1;
+        FlashGolden(alpha);
+        bounceScript.SetBounceScale(BOUNCE_HIGH);
+        CameraGame.Shake(isGrandJackpot ? Math.Min(jackpotsPerformed + 2.5f, 4) : 2);
+        if (!isJackpot)
+            yield break;
+        PlayHere("SoundSlotMachineApplause");
+        confettiHolder.SetActive(true);
+        if (alpha > 1)
+            yield return Wait.Seconds(Math.Min((alpha - 1) * 0.5f, 0.5f));
+    }
 }

@@ -5,7 +5,7 @@ public static class RoomScenery
 {
     private static readonly (Func<GameObject> Build, Spot Spot)[] Things =
     [
-        (SlotMachineBuilder.Build, RoomPlan.SlotMachine),
+        (SlotScreenBuilder.Build, RoomPlan.SlotMachine),
         (DeckBoxBuilder.Build, RoomPlan.DeckBox),
         (DeckBoxBuilder.BuildDoll, RoomPlan.Doll),
         (PhoneBuilder.BuildToy, RoomPlan.ToyPhone),

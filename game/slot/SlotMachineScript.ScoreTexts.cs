@@ -1,0 +1,71 @@
+namespace Quarnvale;
+
+/// <summary>The texts over scored patterns, and the total of a spin.</summary>
+public sealed partial class SlotMachineScript
+{
+    private const float SpinWinSeconds = 1;
+
+    public readonly List<Label> scoreTextsActive = [];
+
+    private readonly List<Label> scoreTextsPool = [];
+    private Routine? spinWinTextCoroutine;
+
+    /// <param name="enable">Shows one from the pool at once. A fresh one always shows.</param>
+    public Label GetScoreTextFromPool(string textStr, bool enable)
+    {
+        Label text;
+        if (scoreTextsPool.Count > 0)
+        {
+            text = scoreTextsPool[^1];
+            scoreTextsPool.RemoveAt(scoreTextsPool.Count - 1);
+            text.GameObject.SetActive(enable);
+        }
+        else
+        {
+            var copy = templateSlotScoreText.GameObject.CopyLook();
+            copy.Transform.LocalScale = Vector3.One;
+            copy.SetActive(true);
+            slotMachineCanvas.Transform.Hang(copy);
+            text = copy.Get<Label>()!;
+        }
+        text.Text = textStr;
+        scoreTextsActive.Add(text);
+        return text;
+    }
+
+    public void ScoreTextDestroy(Label text)
+    {
+        scoreTextsActive.Remove(text);
+        scoreTextsPool.Add(text);
+        text.GameObject.SetActive(false);
+    }
+
+    /// <summary>Shows what the whole spin has won, for a second.</summary>
+    public void SpinWinSetText(BigInteger coins)
+    {
+        SpinWinText_StopIfAny();
+        spinWinScreenHolder.SetActive(true);
+        textSpinWin.Text = $"{Translation.Get("SLOT_MAIN_TOTAL_SPIN_WIN")}\n{coins.ToStringSmart()}";
+        PlayHere("SoundSlotMachineSpinWin");
+        bounceScript.SetBounceScale(BOUNCE_MEDIUM);
+        Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_FINALIZE);
+        spinWinTextCoroutine = StartRoutine(SpinWinTextCoroutine());
+    }
+
+    public void SpinWinText_StopIfAny()
+    {
+        spinWinTextCoroutine?.Stop();
+        spinWinTextCoroutine = null;
+        textSpinWin.Text = "";
+        spinWinScreenHolder.SetActive(false);
+        Sound.Stop("SoundSlotMachineSpinWin");
+    }
+
+    public bool IsSpinWinTextPlaying() => spinWinTextCoroutine is not null;
+
+    private IEnumerator<Wait> SpinWinTextCoroutine()
+    {
+        yield return Wait.Seconds(SpinWinSeconds);
+        SpinWinText_StopIfAny();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quarnvale.Tests;
+
+/// <summary>Rounds at the slot machine of a real game without a window, played by calls.</summary>
+internal static class Round
+{
+    private const string Letters = "LCTBD$769";
+
+    public static SlotMachineScript Machine => SlotMachineScript.instance!;
+
+    /// <summary>The three lines of the grid, from the top.</summary>
+    public static string Grid => string.Join(' ', Machine.lines.Select(line => string.Concat(line.Select(kind => Letters[(int)kind]))));
+
+    public static void BeginRound(this HeadlessGame game, int spins = 7)
+    {
+        GameplayData.SpinsLeftSet(spins);
+        Machine.TurnOn();
+        game.RunUntil(IsIdle);
+    }
+
+    /// <returns>What the spin paid.</returns>
+    public static BigInteger Spin(this HeadlessGame game)
+    {
+        var before = GameplayData.CoinsGet();
+        GameplayData.SpinConsume();
+        Machine.Spin();
+        game.RunUntil(IsIdle, atMostSeconds: 60);
+        return GameplayData.CoinsGet() - before;
+    }
+
+    private static bool IsIdle() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle;
+}
