@@ -31,15 +31,22 @@ internal sealed partial class Painter
         BeginMeshes();
         for (var i = 0; i < list.Solid.Count; i++)
             DrawMesh(list.Solid[i]);
-        if (list.Outlined.Count == 0)
-            return;
+        for (var i = 0; i < list.Outlined.Count;)
+            i = DrawOutlined(i, camera);
+    }
 
+    /// <summary>First the edges of all parts, then the parts over them, so that only the edge round the whole is left.</summary>
+    /// <returns>Where the next outline's things begin.</returns>
+    private int DrawOutlined(int first, Camera camera)
+    {
+        var end = first;
         Rlgl.DisableDepthMask();
-        for (var i = 0; i < list.Outlined.Count; i++)
-            DrawEdge(list.Outlined[i], camera);
+        for (; end < list.Outlined.Count && list.Outlined[end].Outline == list.Outlined[first].Outline; end++)
+            DrawEdge(list.Outlined[end], camera);
         Rlgl.EnableDepthMask();
-        for (var i = 0; i < list.Outlined.Count; i++)
+        for (var i = first; i < end; i++)
             DrawMesh(list.Outlined[i]);
+        return end;
     }
 
     private void BeginMeshes()
@@ -135,7 +142,7 @@ internal sealed partial class Painter
         var unit = outline.Transform.Parent is { } parent ? Math.Abs(parent.LossyScale.X) : 1;
         var distance = camera.IsOrthographic ? 1 : Math.Max(camera.Near, Vector4.Transform(new Vector4(thing.Place.Translation, 1), list.ViewProjection).W);
         var height = outline.Width / Outline.WidthsInUnit * unit / camera.HalfSizeAt(distance).Y;
-        height = Math.Clamp(height, pictureStep, 5 * pictureStep);
+        height = Math.Clamp(height, pictureStep, 4 * pictureStep);
         item[5] = new(height * camera.PixelHeight / Math.Max(1, camera.PixelWidth), height, 0, 0);
         edge.SetItem(item.AsSpan(0, 6));
         var mesh = GpuMesh.Of(thing.Mesh!);

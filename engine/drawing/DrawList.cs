@@ -23,6 +23,7 @@ public sealed class DrawList
 
     public SortedItems Solid { get; } = new();
 
+    /// <summary>What shares an outline stands together, the farthest first.</summary>
     public SortedItems Outlined { get; } = new();
 
     public SortedItems SeeThrough { get; } = new();
@@ -94,9 +95,11 @@ public sealed class DrawList
             return;
         ref readonly var place = ref renderer.Transform.WorldMatrix;
         var distance = Vector4.Dot(depth, new((min + max) / 2, 1));
-        var outline = renderer.Edge.List == number ? renderer.Edge.Outline : null;
-        var items = outline is not null ? Outlined : material.IsSeeThrough ? SeeThrough : Solid;
-        var key = items == SeeThrough ? BackToFront(0, distance) : FrontToBack(distance, material);
+        // Light in the air has no edge.
+        var outline = renderer.Edge.List == number && !material.IsAdditive ? renderer.Edge.Outline : null;
+        var (items, key) = outline is not null ? (Outlined, BackToFront(0, Vector4.Dot(depth, new(outline.Transform.Position, 1))))
+            : material.IsSeeThrough ? (SeeThrough, BackToFront(0, distance))
+            : (Solid, FrontToBack(distance, material));
         items.Add(key, new()
         {
             Mesh = renderer.Mesh,

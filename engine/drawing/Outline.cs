@@ -10,7 +10,7 @@ public sealed class Outline : Component
 
     /// <summary>
     /// In two-hundredths of a unit of the space in which the object stands, so that a thing on a canvas, scaled by hundreds,
-    /// needs a width in the hundreds too. The line stays between 1 and 5 pixels of a picture of 720 lines.
+    /// needs a width in the hundreds too. The line stays between 1 and 4 pixels of a picture of 720 lines.
     /// </summary>
     public float Width { get; set; } = 10;
 
