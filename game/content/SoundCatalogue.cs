@@ -12,7 +12,10 @@ public static class SoundCatalogue
         .. SlotSounds.All,
         .. SlotWinSounds.All,
         .. CoinSounds.All,
+        .. AtmSounds.All,
+        .. DoorSounds.All,
         .. RoomSounds.All,
         .. DreadSounds.All,
+        .. DeathSounds.All,
     ];
 }

@@ -12,8 +12,8 @@ internal static class SlotSounds
     internal static readonly SoundClip[] All =
     [
         //  name                                  seconds  peak  recipe
-        Row("SoundSlotMachineStartupJingle",         2.60, 0.87, Startup),
-        Row("SoundSlotMachineTurnOff",               2.10, 0.64, TurnOff),
+        Row("SoundSlotMachineStartupJingle",         2.60, 0.86, Startup),
+        Row("SoundSlotMachineTurnOff",               2.10, 0.65, TurnOff),
         Row("SoundSlotLever",                        1.05, 0.88, Lever),
         Row("SoundSlotMachineRollingTick",           6.50, 0.32, RollingTick),
         Row("SoundSlotMachineFanfare",               6.50, 0.33, Fanfare),
