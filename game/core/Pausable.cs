@@ -16,8 +16,8 @@ public sealed class Pausable : Component
     private Animator[] myAnimators = [];
     private bool _isPaused;
     private bool isPausable = true;
-    private (Vector3 Velocity, Vector3 Angular)[] velBackup = [];
-    private (Vector2 Velocity, float Angular)[] velBackup2D = [];
+    private (Vector3 Velocity, Vector3 Angular, bool IsSimulated)[] velBackup = [];
+    private (Vector2 Velocity, float Angular, bool IsSimulated)[] velBackup2D = [];
     private float[] animatorSpeedBackup = [];
 
     public delegate void Ev();
@@ -31,8 +31,8 @@ public sealed class Pausable : Component
     protected override void Awake()
     {
         (myRbs, myRbs2D, myAnimators) = (Gather<Body>(), Gather<Body2D>(), Gather<Animator>());
-        velBackup = new (Vector3, Vector3)[myRbs.Length];
-        velBackup2D = new (Vector2, float)[myRbs2D.Length];
+        velBackup = new (Vector3, Vector3, bool)[myRbs.Length];
+        velBackup2D = new (Vector2, float, bool)[myRbs2D.Length];
         animatorSpeedBackup = new float[myAnimators.Length];
         foreach (var animator in myAnimators)
             animator.KeepStateWhileDisabled = true;
@@ -63,13 +63,13 @@ public sealed class Pausable : Component
         _isPaused = true;
         for (var i = 0; i < myRbs.Length; i++)
         {
-            velBackup[i] = (myRbs[i].Velocity, myRbs[i].AngularVelocity);
+            velBackup[i] = (myRbs[i].Velocity, myRbs[i].AngularVelocity, myRbs[i].IsSimulated);
             (myRbs[i].Velocity, myRbs[i].AngularVelocity) = (default, default);
             (myRbs[i].IsSimulated, myRbs[i].Collides) = (false, false);
         }
         for (var i = 0; i < myRbs2D.Length; i++)
         {
-            velBackup2D[i] = (myRbs2D[i].Velocity, myRbs2D[i].AngularVelocity);
+            velBackup2D[i] = (myRbs2D[i].Velocity, myRbs2D[i].AngularVelocity, myRbs2D[i].IsSimulated);
             (myRbs2D[i].Velocity, myRbs2D[i].AngularVelocity, myRbs2D[i].IsSimulated) = (default, 0, false);
         }
         for (var i = 0; i < myAnimators.Length; i++)
@@ -82,14 +82,11 @@ public sealed class Pausable : Component
         _isPaused = false;
         for (var i = 0; i < myRbs.Length; i++)
         {
-            (myRbs[i].Velocity, myRbs[i].AngularVelocity) = velBackup[i];
-            (myRbs[i].IsSimulated, myRbs[i].Collides) = (true, true);
+            (myRbs[i].Velocity, myRbs[i].AngularVelocity, myRbs[i].IsSimulated) = velBackup[i];
+            myRbs[i].Collides = true;
         }
         for (var i = 0; i < myRbs2D.Length; i++)
-        {
-            (myRbs2D[i].Velocity, myRbs2D[i].AngularVelocity) = velBackup2D[i];
-            myRbs2D[i].IsSimulated = true;
-        }
+            (myRbs2D[i].Velocity, myRbs2D[i].AngularVelocity, myRbs2D[i].IsSimulated) = velBackup2D[i];
         for (var i = 0; i < myAnimators.Length; i++)
             myAnimators[i].Speed = animatorSpeedBackup[i];
         onResume?.Invoke();

@@ -18,6 +18,7 @@ public sealed class HeadlessGameTests
         Assert.Equal(["[INDESTRUCTIBLE] AssetMaster", "Master"], World.TopLevel.Where(thing => thing.SurvivesScenes).Select(thing => thing.Name).Order());
         var root = Master.instance!.GameObject;
         Assert.Single(root.GetAllInChildren<Master>());
+        Assert.Single(Enumerable.Range(0, root.Transform.ChildCount), i => root.Transform.Child(i).GameObject.Name == "audio holder");
         Assert.Empty(game.Errors);
     }
 

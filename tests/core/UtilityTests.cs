@@ -5,16 +5,19 @@ namespace Quarnvale.Tests;
 public sealed class UtilityTests
 {
     [Theory]
-    [InlineData("0", "0")]
-    [InlineData("1234567", "1,234,567")]
-    [InlineData("-999999999999", "-999,999,999,999")]
-    [InlineData("1000000000000", "1.0000E+012")]
-    [InlineData("-1000000000000", "-1.0000E+012")]
-    [InlineData("1234450000000", "1.2345E+012")]
-    public void Coins_are_shown_in_full_up_to_a_million_millions(string number, string shown)
+    [InlineData("", "0", "0")]
+    [InlineData("", "1234567", "1,234,567")]
+    [InlineData("", "-999999999999", "-999,999,999,999")]
+    [InlineData("", "1000000000000", "1.0000E+012")]
+    [InlineData("", "-1000000000000", "-1.0000E+012")]
+    [InlineData("", "1234450000000", "1.2345E+012")]
+    [InlineData("fr-FR", "1234567", "1\u202F234\u202F567")]
+    [InlineData("ru-RU", "1234567", "1\u00A0234\u00A0567")]
+    [InlineData("de-DE", "1234450000000", "1,2345E+012")]
+    public void Coins_are_shown_in_full_up_to_a_million_millions_as_the_system_writes_numbers(string language, string number, string shown)
     {
         var culture = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(language);
         try
         {
             Assert.Equal(shown, BigInteger.Parse(number).ToStringSmart());
