@@ -66,7 +66,12 @@ public sealed partial class Master : Component
             return;
         }
         instance = this;
-        Application.Quitting += () => PlatformDataMaster.EndGameDataIsDoneCheck();
+        Application.HoldCloseWhile(Data.AreSavesHeld);
+        Application.Quitting += () =>
+        {
+            Data.SaveBeforeTheEnd();
+            PlatformDataMaster.EndGameDataIsDoneCheck();
+        };
         if (RENDER_TO_TEXTURE && SPLIT_SCREEN_ALLOW)
             Log.Error("Master: You cannot have both RENDER_TO_TEXTURE and SPLIT_SCREEN_ALLOW enabled at the same time. Please disable one of them.");
         EDITOR_QUICK_START = false;

@@ -73,6 +73,30 @@ public static partial class Data
                 runModCapsulesDictionary[card] = new RunModifierCapsule(card);
         }
 
+        private void _RunModifiers_SavePrepare()
+        {
+            EnsureAllCards();
+            _runModSavingList = [.. runModCapsulesDictionary!.Values];
+        }
+
+        /// <summary>The first record of a card counts; names that no card has are left out.</summary>
+        private void _RunModifiers_LoadPrepare()
+        {
+            runModCapsulesDictionary ??= [];
+            foreach (var record in _runModSavingList ?? [])
+            {
+                if (record?.GetIdentifier() is { } card and < RunModifierScript.Identifier.count)
+                    runModCapsulesDictionary.TryAdd(card, record);
+            }
+            EnsureAllCards();
+        }
+
+        private void EnsureAllCards()
+        {
+            for (var card = RunModifierScript.Identifier.defaultModifier; card < RunModifierScript.Identifier.count; card++)
+                RunModCapsuleEnsure(card);
+        }
+
         private static RunModifierCapsule? Card(RunModifierScript.Identifier card)
         {
             inst?.RunModCapsuleEnsure(card);

@@ -46,6 +46,19 @@ public static partial class Data
         /// <summary>Not even named before it is unlocked.</summary>
         public static bool IsPowerupSecret(PowerupScript.Identifier identifier) => false;
 
+        private void _LockedPowerups_SavePrepare()
+        {
+            _unlockedPowerupsString = PlatformDataMaster.EnumListToString(_UnlockedPowerups_GetList(), NameSeparator);
+            LockedPowerups_GetList();
+        }
+
+        private void _LockedPowerups_LoadPrepare()
+        {
+            PlatformDataMaster.EnumListFromString(
+                _unlockedPowerupsString, _UnlockedPowerups_GetList(), affectListOnlyIfDataAvailable: true, NameSeparator);
+            LockedPowerups_GetList();
+        }
+
         private static List<PowerupScript.Identifier> _LockedPowerups_Definition() => [.. InitiallyLocked, undefined];
     }
 }

@@ -105,12 +105,6 @@ public static partial class Data
 
         public int PersistentStat_666SeenTimes { get => persistentStat_666SeenTimes; set => persistentStat_666SeenTimes = value; }
 
-        /// <summary>Right before the record becomes text.</summary>
-        public void Saving_Prepare(bool saveGameplayData, GameSavingReason reason) { }
-
-        /// <summary>Right after it was read: repairs it and rebuilds what isn't stored.</summary>
-        public void Loading_Prepare() { }
-
         public bool GameplayDataIsEmpty() => !gameplayDataHasSession;
 
         /// <summary>The last run's ending left charms or a card for this one.</summary>

@@ -1,40 +1,98 @@
 namespace Quarnvale;
 
-/// <remarks>Every save, load and deletion ends in a later frame; the answer says whether it worked.</remarks>
+/// <remarks>A record becomes text within the call; what changes afterwards belongs to the next save.</remarks>
 public static partial class Data
 {
     /// <param name="gameDataIndex">-1 is the current slot.</param>
-    public static Task<bool> SaveGame(GameSavingReason reasonForSaving, int gameDataIndex = -1) => Task.FromResult(false);
-
-    /// <returns>False also when there was nothing to read and a fresh record took its place.</returns>
-    public static Task<bool> LoadGame(int gameDataIndex, bool forceLoadSameFile)
+    public static Task<bool> SaveGame(GameSavingReason reasonForSaving, int gameDataIndex = -1)
     {
-        GameData.inst = new(gameDataIndex);
-        return Task.FromResult(false);
+        if (reasonForSaving is GameSavingReason._count or GameSavingReason._undefined)
+        {
+            LogErrorEverywhere("Data.SaveGame(): provide a valid game-saving reason!");
+            return Task.FromResult(false);
+        }
+        if (saveHolds > 0)
+            return SaveGameLater(reasonForSaving, gameDataIndex);
+        // Nobody escapes death by leaving, and a run from a typed seed leaves nothing behind.
+        if ((GameplayMaster.DeathCountdownHasStarted() && reasonForSaving != GameSavingReason.death) || GameplayMaster.IsCustomSeed())
+            return Task.FromResult(false);
+        if (errorFlag_JsonGameDataError)
+        {
+            Log.Warning("Data.SaveGame(): not saved, for the stored progress couldn't be read and must not be replaced.");
+            return Task.FromResult(false);
+        }
+
+        var slot = gameDataIndex < 0 ? GameDataIndex : gameDataIndex;
+        if (slot < 0)
+        {
+            Log.Warning("Data.SaveGame(): Data index to save is below 0. Saving game data index: 0");
+            slot = 0;
+        }
+        if (game is not { } record)
+        {
+            LogErrorEverywhere("Data.SaveGame(): There is no GameData instance to save!");
+            return Task.FromResult(false);
+        }
+        return Save(nameof(SaveGame), TextOf, text => PlatformDataMaster.SaveGameData(text, slot));
+
+        string TextOf()
+        {
+            record.Saving_Prepare(saveGameplayData: KeepsRun(reasonForSaving), reasonForSaving);
+            var text = PlatformDataMaster.ToJson(record);
+            return GameDataPasswordNow() is { Length: > 0 } password ? Encrypt_Wrapped(text, password) : text;
+        }
     }
 
-    public static Task<bool> DeleteGameData(int gameDataIndex) => Task.FromResult(false);
-    public static Task<bool> SaveSettings() => Task.FromResult(false);
-    public static Task<bool> SaveSettingsAndApply(bool applyResolution) => Task.FromResult(false);
-    public static Task<bool> LoadSettingsAndApply() => Task.FromResult(false);
-    public static Task<bool> DeleteSettingsAndReset() => Task.FromResult(false);
-    public static Task<bool> SaveAchievements() => Task.FromResult(false);
-    public static Task<bool> LoadAchievements() => Task.FromResult(false);
-    public static Task<bool> DeleteAchievements(string debugReason, bool forceInRelease) => Task.FromResult(false);
+    public static Task<bool> SaveSettings() => Save(nameof(SaveSettings), () =>
+    {
+        settings._PrepareForSaving();
+        return PlatformDataMaster.ToJson(settings);
+    }, PlatformDataMaster.SaveSettingsData);
 
-    /// <summary>Compares the formats of the stored files with this build's, and writes this build's.</summary>
-    public static Task<bool> _VersionsLoadAndSave() => Task.FromResult(false);
+    public static async Task<bool> SaveSettingsAndApply(bool applyResolution)
+    {
+        if (!await SaveSettings())
+            return false;
+        settings.Apply(applyResolution, pushControlsJsonToMap: false);
+        return true;
+    }
 
-    public static void ApplySettings(bool applyResolution, bool pushControlsJsonToMap) =>
-        settings.Apply(applyResolution, pushControlsJsonToMap);
+    public static Task<bool> SaveAchievements() => Save(nameof(SaveAchievements), () =>
+    {
+        PlatformAPI.achievementsData.Saving_Prepare();
+        return PlatformDataMaster.EncryptCustom(PlatformDataMaster.ToJson(PlatformAPI.achievementsData), PAchievementsDataGet());
+    }, PlatformDataMaster.SaveAchievementsData);
 
-    /// <summary>The last progress file was no JSON.</summary>
-    public static bool JsonErrorWhileLoadingGame_Get() => false;
+    /// <summary>The program ends: nothing that was to be saved is left behind.</summary>
+    public static void SaveBeforeTheEnd()
+    {
+        PlatformDataMaster.FinishAtOnce();
+        if (PlatformAPI._achievementsRequestSave)
+            SaveAchievements();
+    }
 
-    /// <returns>Nothing for the formats that were stored as plain text.</returns>
-    public static string? PGameDataGet(int oldVersionNumber, int gameDataVersion) => null;
-    public static string PGameDataGet_LastOne(int oldVersionNumber) => "";
-    public static string PAchievementsDataGet() => "";
-    public static string Encrypt_Wrapped(string input, string password) => "";
-    public static string Decrypt_Wrapped(string input, string password) => "";
+    private static bool KeepsRun(GameSavingReason reason) =>
+        reason is not (GameSavingReason.setFlag_RunForceReset or GameSavingReason.death or GameSavingReason.endingWithoutDeath);
+
+    /// <summary>Hardly any caller looks at the answer, so what fails is told here.</summary>
+    private static Task<bool> Save(string what, Func<string> makeText, Func<string, Task<bool>> write)
+    {
+        string text;
+        try
+        {
+            text = makeText();
+        }
+        catch (Exception failure)
+        {
+            Log.Exception($"Data.{what}", failure);
+            return Task.FromResult(false);
+        }
+        return write(text);
+    }
+
+    private static void LogErrorEverywhere(string error)
+    {
+        ConsolePrompt.LogError(error);
+        Log.Error(error);
+    }
 }

@@ -1,15 +1,18 @@
 namespace Quarnvale;
 
-/// <summary>All that outlives the program: the settings, the progress with the current run in it, and the achievements.</summary>
+/// <summary>
+/// All that outlives the program: the settings, the progress with the current run in it, and the achievements. Every save,
+/// load and deletion ends in a later frame; the answer says whether it worked.
+/// </summary>
 public static partial class Data
 {
     public const int GAME_DATA_MAX_NUMBER = 1;
 
     static Data() => StaticState.OnReset(() =>
     {
-        settingsResetFlag = false;
-        publisherBuildFlag_FromFirstToSecond = false;
-        redButtonChange_ShowPopUps_ForV0_4 = false;
+        (settingsResetFlag, publisherBuildFlag_FromFirstToSecond, redButtonChange_ShowPopUps_ForV0_4) = (false, false, false);
+        errorFlag_JsonGameDataError = false;
+        (saveHolds, heldSave, heldAnswer) = (0, null, null);
     });
 
     /// <summary>There from the start, with default values until the stored ones are loaded.</summary>
@@ -23,10 +26,6 @@ public static partial class Data
 
     public static int GameDataIndex => game?.myGameDataIndex ?? -1;
 
-    /// <summary>What the stored files made necessary at this start; the intro tells the player.</summary>
-    public static bool settingsResetFlag { get; private set; }
-
-    public static bool publisherBuildFlag_FromFirstToSecond { get; private set; }
-
-    public static bool redButtonChange_ShowPopUps_ForV0_4 { get; private set; }
+    public static void ApplySettings(bool applyResolution, bool pushControlsJsonToMap) =>
+        settings.Apply(applyResolution, pushControlsJsonToMap);
 }

@@ -8,6 +8,9 @@ public abstract partial class PlatformAPI
     /// <summary>The service refused to start.</summary>
     public static bool failedInitialization;
 
+    /// <summary>The achievements changed and wait to be written.</summary>
+    public static bool _achievementsRequestSave;
+
     private static bool _initialized;
 
     static PlatformAPI() => StaticState.OnReset(() =>
@@ -15,6 +18,7 @@ public abstract partial class PlatformAPI
         instance = null;
         failedInitialization = false;
         _initialized = false;
+        _achievementsRequestSave = false;
         achievementsData = new();
     });
 
@@ -24,7 +28,8 @@ public abstract partial class PlatformAPI
     public static ApiKind ApiKindGet() => ApiKind.Noone;
 
     /// <summary>Doesn't wait for the end.</summary>
-    public static void Initialize() { }
+    public static void Initialize() => Begin().Forget("PlatformAPI.Initialize");
+
     public static bool InitializationFailed() => failedInitialization;
     public static bool IsInitialized() => _initialized && !failedInitialization;
     public static string GetOsString() => System.Runtime.InteropServices.RuntimeInformation.OSDescription;
@@ -44,4 +49,21 @@ public abstract partial class PlatformAPI
     /// <summary>Every frame.</summary>
     public abstract void _Update();
     public abstract void _OnClose();
+
+    private static async Task Begin()
+    {
+        if (_initialized)
+        {
+            Log.Error("PlatformAPI already initialized!! Why are you calling it again?");
+            return;
+        }
+        await FrameTasks.NextFrame();
+        Log.Message("Initializing PlatformAPI");
+        instance = ApiKindGet() == ApiKind.GooglePlay ? new PlatformAPI_Android() : new PlatformAPI_Noone();
+        failedInitialization = !await instance._InitializationBeing() || !await instance._InitializationFinalize();
+        if (failedInitialization)
+            return;
+        _initialized = true;
+        Log.Message("PlatformAPI Initialized");
+    }
 }

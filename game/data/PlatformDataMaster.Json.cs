@@ -36,7 +36,7 @@ public sealed partial class PlatformDataMaster
         {
             return JsonSerializer.Deserialize<T>(json, RecordForm);
         }
-        catch (JsonException failure)
+        catch (Exception failure)
         {
             error = true;
             errorMessage =

@@ -5,6 +5,9 @@ public sealed partial class PlatformDataMaster
     public const string GAME_DATA_NAME_FULL = "GameDataFull";
     public const string GAME_DATA_NAME_DEMO = "GameDataDemo";
 
+    /// <summary>In the names of files that couldn't be read.</summary>
+    public const string CORRUPTED_APPENDIX = "_CORRUPTED";
+
     /// <summary>The folder that holds all of the player's data.</summary>
     public static string Mount => Application.DataFolder;
 

@@ -3,17 +3,44 @@ namespace Quarnvale;
 /// <summary>The only place where records become files. One save, one load and one deletion at a time, in the order of the calls.</summary>
 public sealed partial class PlatformDataMaster : Component
 {
+    /// <summary>What a load yields for a file that is missing or can't be read.</summary>
+    private const string LOAD_FAILED_DATA_VALUE = "";
+
     public static PlatformDataMaster? instance;
 
-    static PlatformDataMaster() => StaticState.OnReset(() => instance = null);
+    private static readonly FileOperations saving = new(cooldown: 0.1);
+    private static readonly FileOperations loading = new(cooldown: 0.05);
+    private static readonly FileOperations deleting = new(cooldown: 0.1);
 
-    public static Task<bool> Save(string path, string data) => Task.FromResult(false);
+    /// <summary>Writes and deletions that wait for their turn, in the order of their calls.</summary>
+    private static readonly List<Lazy<bool>> waitingForTurn = [];
+
+    static PlatformDataMaster() => StaticState.OnReset(() =>
+    {
+        instance = null;
+        saving.Reset();
+        loading.Reset();
+        deleting.Reset();
+        waitingForTurn.Clear();
+    });
+
+    /// <summary>With nothing else to save, the file is written when this returns; the task ends about a second later.</summary>
+    /// <returns>Whether it was written. An empty text never is: no record looks like that, and the file would be lost.</returns>
+    public static Task<bool> Save(string path, string data)
+    {
+        if (!string.IsNullOrEmpty(data))
+            return Change(saving, () => PlatformMaster.PlatformIsComputer() ? _Save_Desktop(path, data) : _Save_Android(path, data));
+        Log.Error($"PlatformDataMaster.Save: an empty text must not replace {path}.");
+        return Task.FromResult(false);
+    }
 
     /// <returns>Empty when the file is missing or can't be read.</returns>
-    public static Task<string> Load(string path) => Task.FromResult("");
+    public static Task<string> Load(string path) =>
+        loading.Run(new Lazy<string>(() => PlatformMaster.PlatformIsComputer() ? _Load_Desktop(path) : _Load_Android(path), isThreadSafe: false));
 
     /// <returns>Whether the file is gone, also when it never was.</returns>
-    public static Task<bool> Delete(string path) => Task.FromResult(false);
+    public static Task<bool> Delete(string path) =>
+        Change(deleting, () => PlatformMaster.PlatformIsComputer() ? _Delete_Desktop(path) : _Delete_Android(path));
 
     public static Task<bool> SaveVersionData(string data) => Save(PathGet_VersionFile(), data);
     public static Task<string> LoadVersionData() => Load(PathGet_VersionFile());
@@ -28,14 +55,31 @@ public sealed partial class PlatformDataMaster : Component
     public static Task<string> LoadGameData(int gameDataIndex) => Load(PathGet_GameDataFile(gameDataIndex));
     public static Task<bool> DeleteGameData(int gameDataIndex) => Delete(PathGet_GameDataFile(gameDataIndex));
 
-    /// <summary>Waiting operations count too.</summary>
-    public static bool IsSaving() => false;
-    public static bool IsLoading() => false;
-    public static bool IsDeleting() => false;
+    /// <summary>Waiting operations count too, and those that were just done.</summary>
+    public static bool IsSaving() => saving.AreBooked;
+    public static bool IsLoading() => loading.AreBooked;
+    public static bool IsDeleting() => deleting.AreBooked;
     public static bool IsSavingOrLoadingOrDeleting() => IsSaving() || IsLoading() || IsDeleting();
 
+    /// <summary>The program ends: what waits for its turn is done now, and whatever comes after this is done at once.</summary>
+    public static void FinishAtOnce()
+    {
+        foreach (var change in waitingForTurn)
+            _ = change.Value;
+        waitingForTurn.Clear();
+        saving.WaitNoMore();
+        deleting.WaitNoMore();
+    }
+
     /// <summary>Warns when the program ends in the middle of a save or a deletion.</summary>
-    public static bool EndGameDataIsDoneCheck() => false;
+    public static bool EndGameDataIsDoneCheck()
+    {
+        if (IsSaving())
+            Log.Warning("EndGameCheck: There is a saving operation going on but we are closing the game! Data might not be saved.");
+        if (IsDeleting())
+            Log.Warning("EndGameCheck: There is a deleting operation going on but we are closing the game! Data might not be deleted.");
+        return IsSaving() || IsDeleting();
+    }
 
     protected override void Awake()
     {
@@ -51,5 +95,12 @@ public sealed partial class PlatformDataMaster : Component
     {
         if (instance == this)
             instance = null;
+    }
+
+    private static async Task<bool> Change(FileOperations kind, Func<bool> access)
+    {
+        var change = new Lazy<bool>(access, isThreadSafe: false);
+        waitingForTurn.Add(change);
+        return await kind.Run(change, whenDone: () => waitingForTurn.Remove(change));
     }
 }

@@ -5,6 +5,9 @@ public sealed partial class PlatformMaster : Component
 {
     public static PlatformMaster? instance;
 
+    /// <summary>Seconds. A game service that isn't there by then comes later.</summary>
+    private const double MAX_API_INIT_TIME = 5;
+
     private static bool initialized;
 
     // Filled by the scene, if at all.
@@ -30,15 +33,23 @@ public sealed partial class PlatformMaster : Component
             return;
         }
         instance = this;
+        // The end of the program destroys nothing by itself, and the game service wants to be closed.
+        Application.Quitting += Destroy;
         onAwake?.Invoke();
     }
 
-    protected override void Update() => onUpdate?.Invoke();
+    protected override void Update()
+    {
+        onUpdate?.Invoke();
+        PlatformAPI.instance?._Update();
+    }
 
     protected override void OnDestroy()
     {
-        if (instance == this)
-            instance = null;
+        if (instance != this)
+            return;
+        PlatformAPI.instance?._OnClose();
+        instance = null;
     }
 
     private void InstantInitialization()
@@ -56,7 +67,17 @@ public sealed partial class PlatformMaster : Component
     private async Task StartUp()
     {
         await FrameTasks.NextFrame();
-        await Data.LoadGame(0, forceLoadSameFile: false);
+        PlatformAPI.Initialize();
+        for (var left = MAX_API_INIT_TIME; !PlatformAPI.IsInitialized() && left > 0; left -= Clock.Delta)
+            await FrameTasks.NextFrame();
+        if (PlatformAPI.failedInitialization)
+        {
+            const string error = "Platform API initialization failed! Aborted coroutine!";
+            ConsolePrompt.LogError(error);
+            Log.Error(error);
+            return;
+        }
+        await LoadData();
         initialized = true;
         if (Level.CurrentSceneIndex == Level.SceneIndex.Loading)
             Level.GoTo(Level.SceneIndex.Intro, asyncLoad: false);
@@ -64,5 +85,25 @@ public sealed partial class PlatformMaster : Component
             Level.Restart();
         onInitializationEnd?.Invoke();
         Log.Message("Game initialization finished!");
+    }
+
+    /// <summary>Loads come one by one in the order of their calls, so settings and achievements stand when the progress does.</summary>
+    private static async Task LoadData()
+    {
+        try
+        {
+            if (!await Data._VersionsLoadAndSave())
+                Log.Warning("Error while saving the current game version data! ");
+            Data.LoadSettingsAndApply().Forget("Data.LoadSettingsAndApply");
+            Data.LoadAchievements().Forget("Data.LoadAchievements");
+            await Data.LoadGame(0, forceLoadSameFile: false);
+        }
+        catch (Exception failure)
+        {
+            var error = "Error while loading data: Exception" + failure.Message;
+            if (PlatformIsComputer())
+                ConsolePrompt.LogError(error);
+            Log.Error(error);
+        }
     }
 }

@@ -14,6 +14,7 @@ public static class LoadingScene
         var root = new GameObject("Master") { SurvivesScenes = true };
         root.Add(new Master { SPLIT_SCREEN_ALLOW = false, ENGLISH_ONLY_BUILD = true, AD_OVERRIDE_MOBILE = false });
         root.Add<PlatformMaster>();
+        root.Add<PlatformDataMaster>();
         root.Add<Controls>();
         root.Transform.Hang(ColorTable.Build()).Hang(FontPairs.Build()).Hang(ScreenOutput.Build()).Hang(Cursors());
         return root;

@@ -1,0 +1,141 @@
+namespace Quarnvale;
+
+/// <remarks>A file that is there but can't be read is never taken for a missing one: the next save would replace it.</remarks>
+public static partial class Data
+{
+    private static bool errorFlag_JsonGameDataError;
+
+    /// <summary>
+    /// The stored progress is there, but can't be read. Until the file is deleted or the program ends, no game is saved; see
+    /// <see cref="SetUnreadableGameAside"/>.
+    /// </summary>
+    public static bool JsonErrorWhileLoadingGame_Get() => errorFlag_JsonGameDataError;
+
+    /// <returns>False also when there was nothing to read and a fresh record took its place.</returns>
+    public static async Task<bool> LoadGame(int gameDataIndex, bool forceLoadSameFile)
+    {
+        var isReload = gameDataIndex == GameDataIndex;
+        if (isReload && !forceLoadSameFile)
+            return false;
+
+        var path = PlatformDataMaster.PathGet_GameDataFile(gameDataIndex);
+        var isThere = File.Exists(path);
+        var isRead = Install(ReadGame(await PlatformDataMaster.LoadGameData(gameDataIndex)), gameDataIndex);
+        errorFlag_JsonGameDataError = isThere && !isRead;
+        if (errorFlag_JsonGameDataError)
+            Log.Error($"Data.LoadGame(): {path} can't be read. It stays as it is.");
+        if (!isReload)
+            game!.dataOpenedTimes++;
+        return isRead;
+    }
+
+    public static async Task<bool> DeleteGameData(int gameDataIndex)
+    {
+        if (!await PlatformDataMaster.DeleteGameData(gameDataIndex))
+            return false;
+        errorFlag_JsonGameDataError = false;
+        GameData.inst = new(gameDataIndex);
+        return true;
+    }
+
+    /// <summary>Gives the unreadable file the name under which the player finds it again. Nothing is deleted.</summary>
+    public static bool SetUnreadableGameAside() =>
+        PlatformDataMaster.SetAside(PlatformDataMaster.PathGet_GameDataFile(GameDataIndex), PlatformDataMaster.CORRUPTED_APPENDIX);
+
+    public static async Task<bool> LoadSettingsAndApply()
+    {
+        var areSettingsOutdated = versionData.settingsVersion != VersionData.settingsVersion_LoadedBackup && !VersionData.settingsVersionFixed;
+        if (areSettingsOutdated)
+        {
+            (VersionData.settingsVersionFixed, VersionData.controlsVersionFixed) = (true, true);
+            Log.Warning("Settings: Version mismatch. Loading default settings. This also resetted the controls.");
+        }
+        var areControlsOutdated = versionData.controlsVersion != VersionData.controlsVersion_LoadedBackup && !VersionData.controlsVersionFixed;
+        if (areControlsOutdated)
+        {
+            VersionData.controlsVersionFixed = true;
+            Log.Warning("Controls: Version mismatch. Loading default controls.");
+        }
+
+        var stored = areSettingsOutdated
+            ? null
+            : PlatformDataMaster.FromJson<SettingsData>(await PlatformDataMaster.LoadSettingsData(), out _);
+        SettingsData.inst = stored ?? new();
+        if (areControlsOutdated)
+            settings.controlMapsJson = null;
+        if (PlatformMaster.PlatformIsMobile())
+            CheckResolution();
+        settings.Apply(applyResolution: true, pushControlsJsonToMap: true);
+        if (areSettingsOutdated || areControlsOutdated)
+        {
+            RestoreDefaultControls();
+            SaveSettings().Forget("Data.LoadSettingsAndApply");
+        }
+        return stored is not null;
+    }
+
+    public static async Task<bool> DeleteSettingsAndReset()
+    {
+        await PlatformDataMaster.DeleteSettingsData();
+        SettingsData.inst = new();
+        RestoreDefaultControls();
+        return await SaveSettingsAndApply(applyResolution: true);
+    }
+
+    public static async Task<bool> LoadAchievements()
+    {
+        var path = PlatformDataMaster.PathGet_AchievementsFile();
+        var isThere = File.Exists(path);
+        var text = await PlatformDataMaster.LoadAchievementsData();
+        var stored = text.Length == 0
+            ? null
+            : PlatformDataMaster.FromJson<PlatformAPI.AchievementsData>(PlatformDataMaster.DecryptCustom(text, PAchievementsDataGet()), out _);
+        if (isThere && stored is null)
+        {
+            Log.Error($"Data.LoadAchievements(): {path} can't be read and is set aside.");
+            PlatformDataMaster.SetAside(path, PlatformDataMaster.CORRUPTED_APPENDIX);
+        }
+        var record = stored ?? new();
+        record.Load_Restore();
+        PlatformAPI.achievementsData = record;
+        return stored is not null;
+    }
+
+    public static async Task<bool> DeleteAchievements(string debugReason, bool forceInRelease)
+    {
+        var (local, online) = await PlatformAPI.AchievementsReset(debugReason, forceInRelease);
+        if (!local)
+        {
+            Log.Error($"Data::DeleteAchievements(..): Reset task failed on {(online ? "offline flag" : "both flags")}. Aborting.");
+            return false;
+        }
+        await PlatformDataMaster.DeleteAchievementsData();
+        return await SaveAchievements();
+    }
+
+    private static GameData? ReadGame(string text)
+    {
+        if (text.Length > 0 && GameDataPasswordNow() is { Length: > 0 } password)
+            text = Decrypt_Wrapped(text, password);
+        return PlatformDataMaster.FromJson<GameData>(text, out _);
+    }
+
+    /// <returns>False when a fresh record had to take the place of the stored one, also because that one is beyond repair.</returns>
+    private static bool Install(GameData? stored, int gameDataIndex)
+    {
+        try
+        {
+            GameData.inst = stored ?? new(gameDataIndex);
+            GameData.inst.Loading_Prepare();
+            return stored is not null;
+        }
+        catch (Exception failure) when (stored is not null)
+        {
+            Log.Exception("Data.LoadGame()", failure);
+            return Install(null, gameDataIndex);
+        }
+    }
+
+    private static void RestoreDefaultControls() =>
+        Controls.MapsRestoreDefault_AllPlayers(affectKeyboard: true, affectMouse: true, affectJoystick: true);
+}

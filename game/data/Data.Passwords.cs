@@ -1,0 +1,25 @@
+namespace Quarnvale;
+
+/// <remarks>Fixed texts: what one build writes, every later one must read.</remarks>
+public static partial class Data
+{
+    private const string GameDataPassword = "wemzorp-*#+7408bk,tx!!?/962";
+    private const string AchievementsPassword = "qwvbnmkeru!p7341xcvz58";
+
+    /// <summary>Older game data lay there as plain text.</summary>
+    private const int FirstEncipheredGameVersion = 2;
+
+    /// <returns>Nothing for the formats that were stored as plain text.</returns>
+    public static string? PGameDataGet(int oldVersionNumber, int gameDataVersion) =>
+        gameDataVersion < FirstEncipheredGameVersion ? null : GameDataPassword;
+
+    public static string PGameDataGet_LastOne(int oldVersionNumber) => GameDataPassword;
+
+    public static string PAchievementsDataGet() => AchievementsPassword;
+
+    public static string Encrypt_Wrapped(string input, string password) => PlatformDataMaster.EncryptCustom(input, password);
+
+    public static string Decrypt_Wrapped(string input, string password) => PlatformDataMaster.DecryptCustom(input, password);
+
+    private static string? GameDataPasswordNow() => PGameDataGet(versionData.gameVersion, versionData.gameVersion);
+}

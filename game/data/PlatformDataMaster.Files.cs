@@ -1,0 +1,141 @@
+using System.Text;
+
+namespace Quarnvale;
+
+/// <remarks>Computers and phones do the same with files and differ in what they tell about failures.</remarks>
+public sealed partial class PlatformDataMaster
+{
+    private const string UNFINISHED_FILE_EXTENSION = ".new";
+
+    /// <summary>
+    /// Replaces the file as a whole: whenever the program or the machine dies, either the old text lies there or the new one.
+    /// </summary>
+    public static void WriteWhole(string path, string data)
+    {
+        MakeFolderOf(path);
+        var unfinished = path + UNFINISHED_FILE_EXTENSION;
+        using (var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
+        {
+            file.Write(Encoding.UTF8.GetBytes(data));
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(unfinished, path, overwrite: true);
+    }
+
+    /// <summary>Gives a file another name beside its own, and a number when a file of that name already lies there.</summary>
+    public static bool SetAside(string path, string appendix)
+    {
+        var (name, extension) = (Path.ChangeExtension(path, null) + appendix, Path.GetExtension(path));
+        var aside = name + extension;
+        for (var number = 2; File.Exists(aside); number++)
+            aside = $"{name}_{number}{extension}";
+        try
+        {
+            File.Move(path, aside);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Log.Exception($"PlatformDataMaster.SetAside {path}", failure);
+            return false;
+        }
+    }
+
+    private static bool _Save_Desktop(string path, string data)
+    {
+        try
+        {
+            WriteWhole(path, data);
+            return true;
+        }
+        catch (Exception)
+        {
+            var warning = "Failed to save file at path: " + path;
+            ConsolePrompt.LogWarning(warning, "");
+            Log.Warning(warning);
+            return false;
+        }
+    }
+
+    private static bool _Save_Android(string path, string data)
+    {
+        try
+        {
+            WriteWhole(path, data);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Log.Warning("Failed to save file at path: " + path + ". Error: " + failure.Message);
+            if (PlatformMaster.PlatformIsMobile())
+                Log.Warning("Android save failed at path: " + path);
+            return false;
+        }
+    }
+
+    private static string _Load_Desktop(string path)
+    {
+        try
+        {
+            return Read(path);
+        }
+        catch (Exception)
+        {
+            // Who asked knows whether there should have been a file, and what that means.
+            return LOAD_FAILED_DATA_VALUE;
+        }
+    }
+
+    private static string _Load_Android(string path)
+    {
+        try
+        {
+            return Read(path);
+        }
+        catch (Exception failure)
+        {
+            Log.Warning("Failed to load file at path: " + path + ". Error: " + failure.Message);
+            if (PlatformMaster.PlatformIsMobile())
+                Log.Warning("Android load failed at path: " + path);
+            return LOAD_FAILED_DATA_VALUE;
+        }
+    }
+
+    private static bool _Delete_Desktop(string path)
+    {
+        try
+        {
+            MakeFolderOf(path);
+            File.Delete(path);
+            return true;
+        }
+        catch (Exception)
+        {
+            Log.Warning("Failed to delete file at path: " + path);
+            return false;
+        }
+    }
+
+    private static bool _Delete_Android(string path)
+    {
+        try
+        {
+            MakeFolderOf(path);
+            File.Delete(path);
+            return true;
+        }
+        catch (Exception failure)
+        {
+            Log.Warning("Android delete failed at pat: " + path + ". Error: " + failure.Message);
+            return false;
+        }
+    }
+
+    private static string Read(string path)
+    {
+        MakeFolderOf(path);
+        return File.Exists(path) ? File.ReadAllText(path) : LOAD_FAILED_DATA_VALUE;
+    }
+
+    private static void MakeFolderOf(string path) => Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+}

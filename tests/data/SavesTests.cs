@@ -1,0 +1,214 @@
+using System.Text.Json.Nodes;
+using static Quarnvale.Data;
+
+namespace Quarnvale.Tests;
+
+public sealed class SavesTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-saves-").FullName;
+
+    private static string GameFile => PlatformDataMaster.PathGet_GameDataFile(0);
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Saves_reach_the_disk_one_a_second_and_the_end_of_the_program_writes_the_rest()
+    {
+        using (var game = Start())
+        {
+            SaveRuns(1, 2, 3);
+            Assert.Equal(1, StoredRuns());
+            game.Run(0.9);
+            Assert.Equal(1, StoredRuns());
+            game.Run(0.3);
+            Assert.Equal(2, StoredRuns());
+            game.Run(1.2);
+            Assert.Equal(3, StoredRuns());
+            Assert.True(PlatformDataMaster.IsSaving());
+
+            SaveRuns(4, 5, 6);
+            PlatformAPI.achievementsData.AchievementUnlockState_Local_FullGameSet(default, true);
+            PlatformAPI._achievementsRequestSave = true;
+            game.Run(0.5);
+            Application.Quit();
+            game.Step();
+            Assert.True(Application.HasQuit);
+            Assert.Equal(6, StoredRuns());
+            Assert.Equal(0x3B, File.ReadAllBytes(GameFile)[0]);
+            Assert.Equal(0x68, File.ReadAllBytes(PlatformDataMaster.PathGet_AchievementsFile())[0]);
+            Assert.DoesNotContain(Log.LastLines, line => line.Contains("EndGameCheck"));
+        }
+        using (Start())
+        {
+            Assert.Equal((6, 2), (Data.game!.runsDone, Data.game.dataOpenedTimes));
+            Assert.True(PlatformAPI.AchievementIsUnlocked_FullGame(default));
+        }
+    }
+
+    [Theory]
+    [InlineData("half")]
+    [InlineData("empty")]
+    [InlineData("other")]
+    [InlineData("null")]
+    public void An_unreadable_game_is_told_and_never_replaced(string damage)
+    {
+        byte[] broken;
+        using (Start())
+        {
+            SaveRuns(7);
+            broken = damage switch
+            {
+                "half" => File.ReadAllBytes(GameFile)[..(File.ReadAllBytes(GameFile).Length / 2)],
+                "empty" => [],
+                "other" => [0, 255, 17, 200],
+                _ => [.. Encrypt_Wrapped("null", PGameDataGet_LastOne(3)).Select(letter => (byte)letter)],
+            };
+        }
+        foreach (var aside in (string[])["GameDataFull_CORRUPTED.json", "GameDataFull_CORRUPTED_2.json"])
+        {
+            File.WriteAllBytes(Path.Combine(folder, "SaveData/GameData/GameDataFull.json"), broken);
+            using var game = Start();
+            Assert.True(JsonErrorWhileLoadingGame_Get());
+            Assert.Contains(game.Errors, error => error.Contains("can't be read"));
+            SaveRuns(8);
+            game.Run(1.5);
+            Assert.Equal(broken, File.ReadAllBytes(GameFile));
+            Assert.True(SetUnreadableGameAside());
+            Assert.Equal(broken, File.ReadAllBytes(Path.Combine(PlatformDataMaster.GameFolderPath, aside)));
+        }
+        using (var game = Start())
+        {
+            Assert.False(JsonErrorWhileLoadingGame_Get());
+            SaveRuns(9);
+            Assert.Equal(9, StoredRuns());
+        }
+    }
+
+    [Fact]
+    public void Deleting_an_unreadable_game_lets_the_next_one_be_saved()
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "SaveData/GameData"));
+        File.WriteAllText(Path.Combine(folder, "SaveData/GameData/GameDataFull.json"), "?");
+        using var game = Start();
+        var deletion = DeleteGameData(0);
+        game.RunUntil(() => deletion.IsCompleted);
+        SaveRuns(1);
+        Assert.Equal(1, StoredRuns());
+    }
+
+    [Fact]
+    public void A_deal_is_saved_once_and_whole()
+    {
+        using var game = Start();
+        SaveRuns(1);
+        game.Run(1.1);
+        Task<bool> first, second;
+        using (HoldSaves())
+        {
+            Data.game!.runsDone = 2;
+            first = SaveGame(GameSavingReason.powerupUnlock);
+            second = SaveGame(GameSavingReason.storeBuyOrReroll);
+            Application.Quit();
+            game.Run(1);
+            Assert.Equal((1, false), (StoredRuns(), Application.HasQuit));
+            Data.game.runsDone = 3;
+        }
+        Assert.Equal(3, StoredRuns());
+        Assert.Same(first, second);
+        game.Step();
+        Assert.True(Application.HasQuit);
+    }
+
+    [Fact]
+    public void Death_and_typed_seeds_decide_what_is_saved()
+    {
+        using var game = Start();
+        var run = new GameplayMaster { deathCountDownStarted = true };
+        GameplayMaster.instance = run;
+        SaveGame(GameSavingReason.storeBuyOrReroll);
+        Assert.False(File.Exists(GameFile));
+        SaveGame(GameSavingReason.death);
+        Assert.True(File.Exists(GameFile));
+        Assert.False(Data.game!.gameplayDataHasSession);
+
+        File.Delete(GameFile);
+        (run.deathCountDownStarted, run._isCustomSeedRun) = (false, true);
+        game.Run(1.1);
+        SaveGame(GameSavingReason.death);
+        Assert.False(File.Exists(GameFile));
+    }
+
+    [Fact]
+    public void What_the_room_knows_is_asked_only_in_the_room()
+    {
+        using var game = Start();
+        Data.game!.drawersUnlocked = [true, false, true];
+        Data.game.Loading_Prepare();
+        SaveRuns(1);
+        Assert.Equal([true, false, true, false], Data.game.drawersUnlocked);
+        game.Run(1.1);
+        PlatformDataMaster.Save(GameFile, "");
+        Assert.Equal(1, StoredRuns());
+    }
+
+    // Settings, controls and game format on disk; whether the intro tells of new settings, and of new red buttons.
+    [Theory]
+    [InlineData(4, 1, 3, false, false)]
+    [InlineData(3, 1, 3, true, false)]
+    [InlineData(4, 1, 2, false, true)]
+    [InlineData(4, 1, 5, false, false)]
+    public void Older_formats_are_noticed(int settings, int controls, int game, bool tellsOfSettings, bool tellsOfRedButtons)
+    {
+        WriteVersions(settings, controls, game);
+        using (Start())
+            Assert.Equal((tellsOfSettings, tellsOfRedButtons), (settingsResetFlag, redButtonChange_ShowPopUps_ForV0_4));
+        using (Start())
+            Assert.Equal((false, false), (settingsResetFlag, redButtonChange_ShowPopUps_ForV0_4));
+    }
+
+    [Fact]
+    public void An_old_plain_game_is_enciphered_once_however_often_that_is_tried()
+    {
+        using (Start())
+        {
+            SaveRuns(5);
+            File.WriteAllText(GameFile, Decrypt_Wrapped(File.ReadAllText(GameFile), PGameDataGet_LastOne(3)));
+        }
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            WriteVersions(4, 1, 1);
+            using var game = Start();
+            Assert.Equal(5, Data.game!.runsDone);
+            Assert.False(JsonErrorWhileLoadingGame_Get());
+        }
+    }
+
+    private static void SaveRuns(params int[] numbers)
+    {
+        foreach (var number in numbers)
+        {
+            Data.game!.runsDone = number;
+            SaveGame(GameSavingReason.debug);
+        }
+    }
+
+    private static int StoredRuns() =>
+        (int)JsonNode.Parse(Decrypt_Wrapped(File.ReadAllText(GameFile), PGameDataGet_LastOne(3)))!["runsDone"]!;
+
+    /// <summary>Start-up is through, and the game stands in a scene where nothing happens.</summary>
+    private HeadlessGame Start()
+    {
+        var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading, DataFolder = folder });
+        Scenes.Register(new((int)Level.SceneIndex.Intro, "Nowhere", () => []));
+        game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Intro);
+        return game;
+    }
+
+    private void WriteVersions(int settings, int controls, int game)
+    {
+        Directory.CreateDirectory(Path.Combine(folder, "SaveData/_VD"));
+        File.WriteAllText(
+            Path.Combine(folder, "SaveData/_VD/VersionDataFull.json"),
+            $$"""{"settingsVersion":{{settings}},"controlsVersion":{{controls}},"gameVersion":{{game}}}""");
+    }
+}
