@@ -15,7 +15,7 @@ public static class GameScene
             Hub(),
             Run(),
             RoomScenery.Build(),
-            RoomCamera.Camera(),
+            RoomCamera.Camera(Fog.Color),
             RoomCamera.Rig(),
             interfaceCamera,
             SaveIcon.Build(interfaceCamera),

@@ -5,7 +5,7 @@ public static class IntroScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Intro, "01IntroScene", Build);
 
-    private static IEnumerable<GameObject> Build() => [Hub(), RoomCamera.Camera(), InterfaceCamera.Build(), Screen()];
+    private static IEnumerable<GameObject> Build() => [Hub(), RoomCamera.Camera(Color.Black), InterfaceCamera.Build(), Screen()];
 
     private static GameObject Hub()
     {

@@ -6,7 +6,7 @@ public static class LoadingScene
     public static readonly Scene Scene = new((int)Level.SceneIndex.Loading, "00LoadingScene", Build);
 
     private static IEnumerable<GameObject> Build() => 
-        [AssetRegistries.Shared(), Root(), Hub(), RoomCamera.Camera(), InterfaceCamera.Build()];
+        [AssetRegistries.Shared(), Root(), Hub(), RoomCamera.Camera(Color.Black), InterfaceCamera.Build()];
 
     /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>
     private static GameObject Root()

@@ -3,10 +3,11 @@ namespace Quarnvale;
 /// <summary>The camera that films the room, and the rig with its poses.</summary>
 public static class RoomCamera
 {
-    public static GameObject Camera()
+    /// <param name="background">What shows where nothing stands; in the room, the colour of its fog.</param>
+    public static GameObject Camera(Color background)
     {
         var camera = new GameObject("Game Camera") { Tag = "MainCamera", Layer = Layers.CAMERA_1 };
-        camera.Add(new Camera { CullingMask = ~Layers.AllInterface, Far = 60 });
+        camera.Add(new Camera { CullingMask = ~Layers.AllInterface, Far = 60, Background = background });
         camera.Add(new PostProcessing());
         camera.Add(new RetroEffect());
         camera.Add(new SoundListener());

@@ -10,13 +10,13 @@ public static class RoomPoses
 
         // Walking and playing.                                                      away    right   up      aim
         rig.freeCamTransform =                 Free(poses);
-        rig.slotTransform =                    View(poses, RoomPlan.SlotMachine,     4.6f,   0,      0.5f,   0.45f);
+        rig.slotTransform =                    View(poses, RoomPlan.SlotMachine,     4.6f,   0,      0.45f,  0.45f);
         rig.slotCoinPlateTransform =           View(poses, RoomPlan.SlotMachine,     3.2f,   0,     -0.9f,  -3);
         rig.slotFromTopTransform =             View(poses, RoomPlan.SlotMachine,     4.8f,   0,      4.2f,  -0.2f);
         rig.slotScreenCloseUpTransform =       View(poses, RoomPlan.SlotMachine,     2.6f,   0,      0.1f,   0.1f);
 
         // Money and time.
-        rig.ATMTransform =                     View(poses, RoomPlan.Atm,             5.4f,   0.6f,   0.7f,   0.3f);
+        rig.ATMTransform =                     View(poses, RoomPlan.Atm,             5.2f,  -0.5f,   0.7f,   0.2f);
         rig.ATMStraightTransform =             View(poses, RoomPlan.Atm,             3.9f,   0,      0.1f,  -0.1f);
         rig.deadlineBonusTransform =           View(poses, RoomPlan.BonusMonitor,    2.3f,   0,     -0.3f,   0);
         rig.thriskTicketsMachineTransform =    View(poses, RoomPlan.TicketMachine,   3.4f,   0.5f,   0.4f,  -0.2f);
@@ -33,7 +33,7 @@ public static class RoomPoses
         rig.drawer1Front =                     View(poses, RoomPlan.Drawer(1),       2,      0,      0,      0);
         rig.drawer2Front =                     View(poses, RoomPlan.Drawer(2),       2,      0,      0,      0);
         rig.drawer3Front =                     View(poses, RoomPlan.Drawer(3),       2,      0,      0,      0);
-        rig.deckBoxTransform =                 View(poses, RoomPlan.DeckBox,         1.9f,   0,      1.1f,   0.3f);
+        rig.deckBoxTransform =                 View(poses, RoomPlan.DeckBox,         2,      0.8f,   1,      0.3f);
         rig.cranePackTransform =               View(poses, RoomPlan.DeckBox,         3,      0.5f,   0.7f,   0.8f);
         rig.surgeryMachineTransform =          View(poses, RoomPlan.SurgeryMachine,  3.6f,   0,      0,      0);
         rig.surgeryMachineBottomTransform =    View(poses, RoomPlan.SurgeryMachine,  3,      0,     -1.4f,  -2.4f);
@@ -41,7 +41,7 @@ public static class RoomPoses
 
         // The rest of the room.
         rig.phoneDoorTransform =               View(poses, RoomPlan.Phone,           2.2f,   0,      0,      0);
-        rig.toyPhoneTransform =                View(poses, RoomPlan.ToyPhone,        2,     -0.2f,   0.9f,   0);
+        rig.toyPhoneTransform =                View(poses, RoomPlan.ToyPhone,        2,     -0.9f,   0.9f,   0);
         rig.terminalTransform =                View(poses, RoomPlan.Terminal,        2,      0,      0,      0);
         rig.menuDrawer_Menu =                  View(poses, RoomPlan.MenuDrawer,      2.1f,   0,      1.7f,   0);
         rig.wcPiss =                           View(poses, RoomPlan.Toilet,          2,      0,      3.6f,  -0.4f);

@@ -10,7 +10,7 @@ internal sealed class TransitionFade(Image cover, TransitionScript transition) :
 
     private float passed;
 
-    protected override void Start() => Show(0);
+    protected override void Awake() => Show(0);
 
     protected override void Update()
     {
