@@ -94,12 +94,25 @@ internal sealed partial class Painter
         var aspect = camera is null ? 1 : camera.PixelWidth / (float)Math.Max(1, camera.PixelHeight);
         frame[6] = new(Fog.Start, isRoom ? 1 / Math.Max(0.01f, Fog.End - Fog.Start) : 0, step / aspect, step);
         pictureStep = 2f / 720;
-        (frame[7], frame[8]) = isRoom
-            ? (Row(Light.Ambient), Row(Light.AmbientBelow ?? Light.Ambient))
-            : (new(1.05f, 1.02f, 0.98f, 0), new(0.45f, 0.48f, 0.55f, 0));
+        frameLength = FrameRows + RowsOfLight * list.LightCount;
+        if (camera is { ClearsColor: false })
+        {
+            SetInterfaceLight(camera);
+            return;
+        }
+        (frame[7], frame[8]) = (Row(Light.Ambient), Row(Light.AmbientBelow ?? Light.Ambient));
         for (var i = 0; i < list.LightCount; i++)
             SetLight(FrameRows + RowsOfLight * i, list.Lights[i]);
-        frameLength = FrameRows + RowsOfLight * list.LightCount;
+    }
+
+    /// <summary>Things on canvases stand in no room: one lamp over the player's left shoulder shows their shape.</summary>
+    private void SetInterfaceLight(Camera camera)
+    {
+        (frame[7], frame[8]) = (new(0.75f, 0.73f, 0.7f, 0), new(0.38f, 0.41f, 0.48f, 0));
+        frame[FrameRows] = new(list.Eye + camera.Transform.Direction(new(-300, 400, -300)), 0);
+        frame[FrameRows + 1] = new(0.95f, 0.93f, 0.88f, 1);
+        frame[FrameRows + 2] = Vector4.Zero;
+        frameLength = FrameRows + RowsOfLight;
     }
 
     /// <summary>Place and 1 / range²; colour; and for a cone its axis, with what turns an angle into a strength.</summary>

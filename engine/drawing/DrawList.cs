@@ -20,6 +20,7 @@ public sealed class DrawList
     private readonly float[] lightWeights = new float[MostLights];
     private readonly Vector4[] planes = new Vector4[6];
     private long number;
+    private bool isInterface;
 
     public SortedItems Solid { get; } = new();
 
@@ -51,7 +52,8 @@ public sealed class DrawList
         }
         ViewProjection = view * camera.Projection;
         SetPlanes();
-        if (camera.ClearsColor)
+        isInterface = !camera.ClearsColor;
+        if (!isInterface)
             ChooseLights();
         MarkOutlined();
 
@@ -195,8 +197,11 @@ public sealed class DrawList
         }
     }
 
+    /// <summary>On a camera of the interface it is always the first one: the host has a lamp of its own there.</summary>
     private uint LightsOn(Vector3 min, Vector3 max)
     {
+        if (isInterface)
+            return 1;
         uint found = 0;
         for (var i = 0; i < LightCount; i++)
         {
