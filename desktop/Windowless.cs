@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Quarnvale.Desktop;
 
-/// <summary>Plays without a window, as tests do, and prints how much faster than life that is and how long a save's text takes.</summary>
+/// <summary>Plays without a window, as tests do, and prints how much faster than life that is, and how long single things take.</summary>
 internal static class Windowless
 {
     private const int Saves = 201;
@@ -16,8 +16,12 @@ internal static class Windowless
         game.Run(seconds);
         Print($"game time to real time: {seconds / Stopwatch.GetElapsedTime(begin).TotalSeconds:0} : 1");
 
-        var progress = Data.GameData.inst ??= new Data.GameData(0);
-        GameplayData.SeedInitRandom();
+        var (spins, bytes) = SpinFigures.Play(game);
+        Print($"spins a second: {spins:0} 1/s");
+        Print($"memory taken by a spin: {bytes / 1024:0.0} KB");
+        Print($"search for patterns: {SpinFigures.SearchFullGrid():0.0} us");
+
+        var progress = Data.GameData.inst!;
         var record = "";
         Print($"run record written: {MedianTime(Write):0.###} ms");
         Print($"run record read: {MedianTime(Read):0.###} ms");

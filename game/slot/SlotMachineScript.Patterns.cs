@@ -6,6 +6,9 @@ public sealed partial class SlotMachineScript
     private readonly List<PatternInfos> _PatInf_GetEnabledList = new(8);
     private readonly List<PatternInfos> _PatInf_GetByKindList = new(8);
 
+    /// <summary>No record before this one is free.</summary>
+    private int firstFreePattern;
+
     public static int GetPatternsCount()
     {
         var count = 0;
@@ -43,12 +46,7 @@ public sealed partial class SlotMachineScript
             Log.Error($"Cannot get pattern value. Symbol kind is {symbolKind}.");
             return -1;
         }
-        // The largest values would overflow into infinity, which is no whole number.
-        var hundredths = Math.Min(GameplayData.Pattern_ValueOverall_Get(patternKind, true) * 100, double.MaxValue);
-        return GameplayData.AllSymbolsMultiplierGet(true)
-            * GameplayData.Symbol_CoinsOverallValue_Get(symbolKind)
-            * GameplayData.AllPatternsMultiplierGet(true)
-            * new BigInteger(hundredths) / 100;
+        return PatternWorth(patternKind, SymbolWorth(symbolKind));
     }
 
     public static SensationalLevel GetPatternSensationalLevel(PatternScript.Kind pKind, SymbolScript.Kind symbolKind)
@@ -86,16 +84,17 @@ public sealed partial class SlotMachineScript
     {
         foreach (var pattern in _patternInfos)
             pattern.enabled = false;
+        firstFreePattern = 0;
     }
 
     /// <summary>Adds a record to the result; old ones are used again.</summary>
     public void PatternInfoSetup(PatternScript.Kind kind, BigInteger coins, List<(int x, int y)> cells)
     {
-        PatternInfos? free = null;
-        for (var i = 0; i < _patternInfos.Count && free is null; i++)
-            free = _patternInfos[i].enabled ? null : _patternInfos[i];
-        if (free is null)
-            _patternInfos.Add(free = new());
+        while (firstFreePattern < _patternInfos.Count && _patternInfos[firstFreePattern].enabled)
+            firstFreePattern++;
+        if (firstFreePattern == _patternInfos.Count)
+            _patternInfos.Add(new());
+        var free = _patternInfos[firstFreePattern];
         free.enabled = true;
         free.Setup(kind, coins, cells);
     }
@@ -120,5 +119,18 @@ public sealed partial class SlotMachineScript
             if (pattern.enabled && pattern.patternKind == patternKind)
                 _PatInf_GetByKindList.Add(pattern);
         return _PatInf_GetByKindList;
+    }
+
+    /// <summary>What a pattern of value 1 pays with this symbol.</summary>
+    private static BigInteger SymbolWorth(SymbolScript.Kind symbol) =>
+        GameplayData.AllSymbolsMultiplierGet(true)
+        * GameplayData.Symbol_CoinsOverallValue_Get(symbol)
+        * GameplayData.AllPatternsMultiplierGet(true);
+
+    private static BigInteger PatternWorth(PatternScript.Kind pattern, BigInteger symbolWorth)
+    {
+        // The largest values would overflow into infinity, which is no whole number.
+        var hundredths = Math.Min(GameplayData.Pattern_ValueOverall_Get(pattern, true) * 100, double.MaxValue);
+        return symbolWorth * new BigInteger(hundredths) / 100;
     }
 }

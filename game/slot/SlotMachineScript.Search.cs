@@ -9,10 +9,12 @@ public sealed partial class SlotMachineScript
     private readonly List<PatternInfos> _patternInfos = new(8);
 
     private readonly List<(int x, int y)> _patternCordsListTemp = new(16);
-    private readonly List<string> _antiduplicateIdsList = new(16);
+    private readonly HashSet<string> _antiduplicateIdsList = new(16);
     private readonly StringBuilder _pIdSb = new(64);
     private readonly Dictionary<int, string> patternIds = [];
-    private readonly BigInteger[,] patternValues = new BigInteger[(int)PatternScript.Kind.count, (int)SymbolScript.Kind.count];
+
+    /// <summary>Coins of one pattern of value 1, by symbol; 0 until this step of the search needs it.</summary>
+    private readonly BigInteger[] symbolWorths = new BigInteger[(int)SymbolScript.Kind.count];
 
     private BigInteger _patternComputationResult_Coins;
     private bool _isAllSamePattern;
@@ -91,23 +93,14 @@ public sealed partial class SlotMachineScript
     public bool _PatternId_IsAlreadyInList(string id) => _antiduplicateIdsList.Contains(id);
 
     /// <summary>Remembers the cells until the next search.</summary>
-    public bool FirstTimeAddingThisPattern(List<(int x, int y)> cells)
-    {
-        var id = _PatternId_ComputeIdFromPositions(cells);
-        if (_PatternId_IsAlreadyInList(id))
-            return false;
-        _PatternId_AddToList(id);
-        return true;
-    }
+    public bool FirstTimeAddingThisPattern(List<(int x, int y)> cells) =>
+        _antiduplicateIdsList.Add(_PatternId_ComputeIdFromPositions(cells));
 
     public int _RepetitionModifiersInsidePattern_GetCount(List<(int x, int y)> cells)
     {
         var count = 0;
-        foreach (var (x, y) in cells)
-        {
-            var symbol = Symbol_GetInstanceAtPosition(x, y);
-            count += symbol.Exists() && symbol.ModifierGet() == SymbolScript.Modifier.repetition ? 1 : 0;
-        }
+        foreach (var symbol in SymbolScript.scoringSymbols)
+            count += symbol.ModifierGet() == SymbolScript.Modifier.repetition && cells.Contains(symbol.ScoringPosition) ? 1 : 0;
         return count;
     }
 
@@ -150,8 +143,8 @@ public sealed partial class SlotMachineScript
 
     private void SearchLine(int y)
     {
-        // Charms can't change a pattern's worth within one step.
-        Array.Clear(patternValues);
+        // Charms can't change what a symbol is worth within one step.
+        Array.Clear(symbolWorths);
         var kinds = GameplayData.PatternsAvailable_GetAll();
         for (var x = 0; x < MAX_COLUMNS; x++)
         {
@@ -194,9 +187,10 @@ public sealed partial class SlotMachineScript
             if (symbol is SymbolScript.Kind.lemon or SymbolScript.Kind.cherry)
                 count += fruitsRepeatTimes;
         }
-        ref var coins = ref patternValues[(int)kind, (int)symbol];
-        if (coins.IsZero)
-            coins = _ComputePatternValue(kind, symbol);
+        ref var worth = ref symbolWorths[(int)symbol];
+        if (worth.IsZero)
+            worth = SymbolWorth(symbol);
+        var coins = PatternWorth(kind, worth);
         for (; count > 0; count--)
             PatternInfoSetup(kind, coins, _patternCordsListTemp);
     }
@@ -204,6 +198,7 @@ public sealed partial class SlotMachineScript
     private void SearchEnd()
     {
         HideContainedPatterns();
+        firstFreePattern = 0;
         if (has666)
         {
             var takesAll = GameplayData.DebtIndexGet() >= GameplayData.SuperSixSixSix_GetMinimumDebtIndex();

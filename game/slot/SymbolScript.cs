@@ -66,6 +66,9 @@ public sealed partial class SymbolScript : Component
         scoringSymbols.Clear();
     });
 
+    /// <summary>Column and line of the cell that it shows; (-1, -1) on the way.</summary>
+    public (int x, int y) ScoringPosition => (scoringSymbol_X, scoringSymbol_Y);
+
     public static string? GetPrefabName(Kind kind)
     {
         if (IsSymbol(kind))
