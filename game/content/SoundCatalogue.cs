@@ -15,6 +15,10 @@ public static class SoundCatalogue
         .. AtmSounds.All,
         .. DoorSounds.All,
         .. RoomSounds.All,
+        .. CharmSounds.All,
+        .. PhoneSounds.All,
+        .. ScreenSounds.All,
+        .. CardSounds.All,
         .. DreadSounds.All,
         .. DeathSounds.All,
     ];

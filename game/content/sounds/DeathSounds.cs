@@ -9,17 +9,17 @@ internal static class DeathSounds
     [
         //  name                                seconds  peak  recipe
         Row("SoundDeathApproachingAmbience",      27.00, 0.75, Approaching),
-        Row("SoundDeathCountdownAlarm",            1.60, 0.39, CountdownAlarm),
+        Row("SoundDeathCountdownAlarm",            1.60, 0.40, CountdownAlarm),
         Row("SoundDeathCountdownReset",            2.40, 0.78, CountdownReset),
         Row("SoundDeathBell",                      6.00, 0.88, Bell),
         Row("SoundTensionViolinLong",             14.00, 0.32, ViolinLong),
-        Row("SoundTensionViolinDown",              4.50, 0.44, ViolinDown),
+        Row("SoundTensionViolinDown",              4.50, 0.43, ViolinDown),
         Row("SoundTrapdoorShake",                  0.90, 0.82, TrapdoorShake),
         Row("SoundTrapdoorOpen",                   1.80, 0.88, TrapdoorOpen),
         Row("SoundTrapdoorFallingWind",            9.00, 0.63, FallingWind),
         Row("SoundTrapdoorDeathHit",               3.20, 0.88, DeathHit),
         Row("SoundSkeletonImpact",                 2.20, 0.88, SkeletonImpact),
-        Row("SoundTrashHorror",                    2.40, 0.51, TrashHorror),
+        Row("SoundTrashHorror",                    2.40, 0.50, TrashHorror),
     ];
 
     /// <summary>
@@ -53,7 +53,7 @@ internal static class DeathSounds
                  .Tone(start, (277, 329), new(0.04, 0.27, 0.10), 0.28, SoundBuilder.Wave.Saw)
                  .Breath(start, 900, 2, new(0.02, 0.28, 0.12), 0.14)
                  .Relay(start, 600, 0.8);
-        sound.Through(Timbres.Tin, 370, 0.5).LowPass(4200).Room(0.30);
+        sound.Through(Timbres.Tin, 370, 0.5).LowPass(2400).LowPass(4000).Room(0.30);
     }
 
     /// <summary>A valve lets go, the weights roll back, and one clean chord says: not yet.</summary>
@@ -81,7 +81,7 @@ internal static class DeathSounds
             Bow(sound, 1.7 * turn, (587.3 * Math.Pow(1.059, turn), 603 * Math.Pow(1.059, turn)), 2.6, 0.20 + 0.03 * turn);
         for (var turn = 0; turn < 3; turn++)
             Bow(sound, 4 * turn, (146.8 + 4 * turn, 155.6 + 4 * turn), 5.0, 0.30);
-        sound.LowPass((2600, 5200)).Room(0.50);
+        sound.LowPass((1700, 3200)).LowPass(5000).Room(0.50);
     }
 
     /// <summary>The same bow slides off the string, all the way down.</summary>
@@ -91,7 +91,7 @@ internal static class DeathSounds
         Bow(sound, 0.00, (1174.7, 185), 3.6, 0.30);
         Bow(sound, 0.05, (1244.5, 174), 3.6, 0.28);
         Bow(sound, 0.10, (830.6, 110), 3.6, 0.26);
-        sound.LowPass((6000, 1200)).Room(0.45);
+        sound.LowPass((4200, 900)).LowPass(5000).Room(0.45);
     }
 
     /// <summary>Both leaves jump on their hinges, and the bolt holds.</summary>

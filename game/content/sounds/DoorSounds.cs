@@ -20,7 +20,7 @@ internal static class DoorSounds
         Row("SoundDrawerCloseMetal",                      0.80, 0.48, DrawerCloseMetal),
         Row("SoundDrawerWithItem",                        0.60, 0.45, DrawerWithItem),
         Row("SoundDrawerFlies",                           7.00, 0.15, Flies),
-        Row("SoundDrawerKeyEnter",                        0.40, 0.50, KeyEnter),
+        Row("SoundDrawerKeyEnter",                        0.40, 0.51, KeyEnter),
         Row("SoundDrawerKeyTurn",                         0.70, 0.78, KeyTurn),
     ];
 

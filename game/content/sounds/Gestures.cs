@@ -80,6 +80,21 @@ internal static class Gestures
         return sound.Add(at, voice, loudness / voice.Samples.Max(Math.Abs));
     }
 
+    /// <summary>A sentence without words: one vowel a syllable, each at a height of its own, the last one lower.</summary>
+    internal static SoundBuilder Babble(this SoundBuilder sound, double at, double hertz, int syllables, double seconds, double loudness = 0.4)
+    {
+        ReadOnlySpan<Timbre> vowels = [Timbres.Ah, Timbres.Oo, Timbres.Ee];
+        for (var syllable = 0; syllable < syllables; syllable++)
+        {
+            var length = seconds * sound.Between(0.7, 1.2);
+            var height = hertz * (syllable == syllables - 1 ? 0.84 : sound.Between(0.92, 1.15));
+            sound.Breath(at, 2600, 1.2, new(0.005, 0.01, 0.03), 0.12 * loudness)
+                 .Voice(at + 0.01, (height, 0.94 * height), vowels[(int)sound.Between(0, 2.99)], new(0.15 * length, 0.45 * length, 0.40 * length), loudness);
+            at += length;
+        }
+        return sound;
+    }
+
     /// <summary>Electricity where there should be none.</summary>
     internal static SoundBuilder Sparks(this SoundBuilder sound, double at, double seconds, int count, double force = 0.5)
     {

@@ -8,7 +8,7 @@ internal static class RoomSounds
     internal static readonly SoundClip[] All =
     [
         //  name                                     seconds  peak  recipe
-        Row("SoundRedButtonPress",                      0.55, 0.80, RedButton),
+        Row("SoundRedButtonPress",                      0.55, 0.81, RedButton),
         Row("SoundRedButtonPressWithActivations",       1.10, 0.88, RedButtonFires),
         Row("SoundRedButtonTwitching",                  0.30, 0.34, RedButtonTwitches),
         Row("SoundFan",                                 9.60, 0.14, Fan),
@@ -18,8 +18,8 @@ internal static class RoomSounds
         Row("SoundStepConcrete1",                       0.24, 0.24, sound => StepConcrete(sound, 150, 0.9)),
         Row("SoundStepConcrete2",                       0.24, 0.24, sound => StepConcrete(sound, 138, 1.1)),
         Row("SoundStepConcrete3",                       0.24, 0.24, sound => StepConcrete(sound, 163, 0.8)),
-        Row("SoundKeyboardType",                        0.12, 0.53, KeyboardType),
-        Row("SoundMagazineOpen",                        0.70, 0.24, MagazineOpen),
+        Row("SoundKeyboardType",                        0.12, 0.54, KeyboardType),
+        Row("SoundMagazineOpen",                        0.70, 0.23, MagazineOpen),
         Row("SoundMagazineClose",                       0.50, 0.35, MagazineClose),
         Row("SoundTicketMachineRunning",                3.00, 0.59, TicketMachine),
         Row("SoundTicketsRetrieve",                     0.60, 0.31, TicketsRetrieve),
@@ -133,7 +133,7 @@ internal static class RoomSounds
             var hertz = sound.Between(420, 1500);
             sound.Tone(at, (hertz, 1.7 * hertz), new(0.003, 0, sound.Between(0.02, 0.05)), sound.Between(0.1, 0.6) * force * wetness);
         }
-        sound.Through(Timbres.Tin, 330, 0.20).Room(0.15);
+        sound.Through(Timbres.Tin, 330, 0.20).LowPass(4200).Room(0.15);
     }
 
     /// <summary>No further questions.</summary>

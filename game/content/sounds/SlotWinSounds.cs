@@ -13,8 +13,8 @@ internal static class SlotWinSounds
         //  name                                          seconds  peak  recipe
         Row("SoundSlotMachineScored",                        0.95, 0.51, Scored),
         Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.74, ScoredWithJackpot),
-        Row("SoundSlotMachineAgainScore",                    0.80, 0.49, Again),
-        Row("SoundSlotMachineModifierScore",                 0.85, 0.28, Modifier),
+        Row("SoundSlotMachineAgainScore",                    0.80, 0.48, Again),
+        Row("SoundSlotMachineModifierScore",                 0.85, 0.27, Modifier),
         Row("SoundSlotMachineSpinWin",                       1.60, 0.70, SpinWin),
         Row("SoundSlotMachineJackpot",                       3.60, 0.88, Jackpot),
         Row("SoundSlotMachineJackpotBell",                   2.60, 0.35, JackpotBell),
