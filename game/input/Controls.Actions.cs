@@ -1,11 +1,23 @@
 namespace Quarnvale;
 
+/// <remarks>What the player wants, by name. A value is a sum: two held keys of one action give 2.</remarks>
 public sealed partial class Controls
 {
-    public static bool ActionButton_PressedGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) => false;
-    public static bool ActionButton_ReleasedGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) => false;
-    public static bool ActionButton_HoldGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) => false;
-    public static bool ActionButton_HoldPreviousGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) => false;
+    private static readonly PlayerChachedActionStates?[] playerChachedActionStates = new PlayerChachedActionStates?[MAX_PLAYERS_SUPPORTED];
+
+    /// <summary>The action left 0 in this frame.</summary>
+    public static bool ActionButton_PressedGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
+        StatesOf(player, ignoreIfNotPlaying) is { } states && states._gameActionState_JustPressed.GetValueOrDefault(action);
+
+    /// <summary>The action came back to 0 in this frame.</summary>
+    public static bool ActionButton_ReleasedGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
+        StatesOf(player, ignoreIfNotPlaying) is { } states && states._gameActionState_JustReleased.GetValueOrDefault(action);
+
+    public static bool ActionButton_HoldGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
+        StatesOf(player, ignoreIfNotPlaying) is { } states && states._gameActionState_Hold.GetValueOrDefault(action);
+
+    public static bool ActionButton_HoldPreviousGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
+        StatesOf(player, ignoreIfNotPlaying) is { } states && states._gameActionState_HoldPrevious.GetValueOrDefault(action);
 
     public static bool ActionButton_PressedGet(int playerIndex, InputAction action, bool ignoreIfNotPlaying = true) =>
         ActionButton_PressedGet(GetPlayerByIndex(playerIndex), action, ignoreIfNotPlaying);
@@ -31,8 +43,11 @@ public sealed partial class Controls
     public static bool ActionButton_HoldPreviousGetAnyPlayer(InputAction action, bool ignoreIfNotPlaying = true) =>
         ActionButton_HoldPreviousGet(0, action, ignoreIfNotPlaying);
 
-    public static float ActionAxis_GetValue(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) => 0;
-    public static float ActionAxis_GetValuePrevious(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) => 0;
+    public static float ActionAxis_GetValue(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
+        StatesOf(player, ignoreIfNotPlaying)?._gameActionState_Axis.GetValueOrDefault(action) ?? 0;
+
+    public static float ActionAxis_GetValuePrevious(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
+        StatesOf(player, ignoreIfNotPlaying)?._gameActionState_AxisPrevious.GetValueOrDefault(action) ?? 0;
 
     public static float ActionAxis_GetValue(int playerIndex, InputAction action, bool ignoreIfNotPlaying = true) =>
         ActionAxis_GetValue(GetPlayerByIndex(playerIndex), action, ignoreIfNotPlaying);
@@ -43,16 +58,12 @@ public sealed partial class Controls
     /// <summary>The sum of both: the minus action reads negative.</summary>
     public static float ActionAxisPair_GetValue(
         PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
-        actionPlus switch
-        {
-            InputAction.cameraRight => Input.Devices.PointerMovement.X,
-            InputAction.cameraUp => Input.Devices.PointerMovement.Y,
-            _ => 0,
-        };
+        ActionAxis_GetValue(player, actionPlus, ignoreIfNotPlaying) + ActionAxis_GetValue(player, actionMinus, ignoreIfNotPlaying);
 
     public static float ActionAxisPair_GetValuePrevious(
         PlayerExt? player, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
-        0;
+        ActionAxis_GetValuePrevious(player, actionPlus, ignoreIfNotPlaying)
+        + ActionAxis_GetValuePrevious(player, actionMinus, ignoreIfNotPlaying);
 
     public static float ActionAxisPair_GetValue(
         int playerIndex, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
@@ -69,5 +80,30 @@ public sealed partial class Controls
         || ActionButton_PressedGet(playerIndex, InputAction.menuMoveLeft);
 
     /// <summary>By the player's settings.</summary>
-    public static bool GameActionIsInverted(int playerIndex, InputAction gameAction) => false;
+    public static bool GameActionIsInverted(int playerIndex, InputAction gameAction) => gameAction switch
+    {
+        InputAction.cameraUp or InputAction.cameraDown => Data.settings.ControlsInvertCameraYGet(playerIndex),
+        InputAction.cameraLeft or InputAction.cameraRight => Data.settings.ControlsInvertCameraXGet(playerIndex),
+        InputAction.scrollUp or InputAction.scrollDown => Data.settings.ControlsInvertScrollingYGet(playerIndex),
+        _ => false,
+    };
+
+    /// <summary>Later maps of an action replace what earlier ones wrote.</summary>
+    private static void InputActionsUpdate()
+    {
+        playerChachedActionStates[0]!.Clear();
+        foreach (var map in mapsPerPlayerCollection_InUse[0]!.maps)
+            if (map != undefinedGameActionMap)
+                map.UpdateState();
+    }
+
+    private static PlayerChachedActionStates? StatesOf(PlayerExt? player, bool ignoreIfNotPlaying)
+    {
+        if (player is null || (ignoreIfNotPlaying && !player.isPlaying))
+            return null;
+        var index = GetPlayerIndex(player);
+        return index < 0 ? null : playerChachedActionStates[index];
+    }
+
+    private static void ResetActions() => Array.Clear(playerChachedActionStates);
 }

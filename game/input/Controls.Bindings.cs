@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <summary>What is bound to an action, as elements, names or pictures, for each kind of device.</summary>
 public sealed partial class Controls
 {
-    public static List<KeyboardElement>? MapGetKeyboardInputs(PlayerExt? player, InputActionMap? map) => null;
+    public static List<KeyboardElement>? MapGetKeyboardInputs(PlayerExt? player, InputActionMap? map) => map?.ElementKeyboard_Get();
 
     public static List<KeyboardElement>? MapGetKeyboardInputs(int playerIndex, InputActionMap? map) =>
         MapGetKeyboardInputs(GetPlayerByIndex(playerIndex), map);
@@ -14,7 +14,8 @@ public sealed partial class Controls
     public static List<KeyboardElement>? MapGetKeyboardInputs(PlayerExt? player, InputAction action) =>
         MapGetKeyboardInputs(player, MapFind_InUse(player, action));
 
-    public static List<string>? MapGetKeyboardInputs_Names(PlayerExt? player, InputActionMap? map) => null;
+    public static List<string>? MapGetKeyboardInputs_Names(PlayerExt? player, InputActionMap? map) =>
+        map?.ElementKeyboard_Get().ConvertAll(KeyboardElementName);
 
     public static List<string>? MapGetKeyboardInputs_Names(int playerIndex, InputActionMap? map) =>
         MapGetKeyboardInputs_Names(GetPlayerByIndex(playerIndex), map);
@@ -25,7 +26,8 @@ public sealed partial class Controls
     public static List<string>? MapGetKeyboardInputs_Names(PlayerExt? player, InputAction action) =>
         MapGetKeyboardInputs_Names(player, MapFind_InUse(player, action));
 
-    public static void MapGetKeyboardPrompts_Sprites(PlayerExt? player, InputActionMap? map, List<Sprite> spritesOut) => spritesOut.Clear();
+    public static void MapGetKeyboardPrompts_Sprites(PlayerExt? player, InputActionMap? map, List<Sprite> spritesOut) =>
+        Fill(spritesOut, map?.ElementKeyboard_Get(), PromptsMaster.GetSprite_Keyboard, "keyboard prompts sprites");
 
     public static void MapGetKeyboardPrompts_Sprites(int playerIndex, InputActionMap? map, List<Sprite> spritesOut) =>
         MapGetKeyboardPrompts_Sprites(GetPlayerByIndex(playerIndex), map, spritesOut);
@@ -37,7 +39,7 @@ public sealed partial class Controls
         MapGetKeyboardPrompts_Sprites(player, MapFind_InUse(player, action), spritesOut);
 
     public static void MapGetKeyboardPrompts_TextSprites(PlayerExt? player, InputActionMap? map, List<string> textSpritesOut) =>
-        textSpritesOut.Clear();
+        Fill(textSpritesOut, map?.ElementKeyboard_Get(), PromptsMaster.GetSpriteString_Keyboard, "keyboard prompts text sprites");
 
     public static void MapGetKeyboardPrompts_TextSprites(int playerIndex, InputActionMap? map, List<string> textSpritesOut) =>
         MapGetKeyboardPrompts_TextSprites(GetPlayerByIndex(playerIndex), map, textSpritesOut);
@@ -48,7 +50,8 @@ public sealed partial class Controls
     public static void MapGetKeyboardPrompts_TextSprites(PlayerExt? player, InputAction action, List<string> textSpritesOut) =>
         MapGetKeyboardPrompts_TextSprites(player, MapFind_InUse(player, action), textSpritesOut);
 
-    public static Sprite? MapGetKeyboardPrompt_Sprite(PlayerExt? player, InputActionMap? map, int index = 0) => null;
+    public static Sprite? MapGetKeyboardPrompt_Sprite(PlayerExt? player, InputActionMap? map, int index = 0) =>
+        At(map?.ElementKeyboard_Get(), index) is { } element ? PromptsMaster.GetSprite_Keyboard(element) : null;
 
     public static Sprite? MapGetKeyboardPrompt_Sprite(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetKeyboardPrompt_Sprite(GetPlayerByIndex(playerIndex), map, index);
@@ -59,7 +62,8 @@ public sealed partial class Controls
     public static Sprite? MapGetKeyboardPrompt_Sprite(PlayerExt? player, InputAction action, int index = 0) =>
         MapGetKeyboardPrompt_Sprite(player, MapFind_InUse(player, action), index);
 
-    public static string? MapGetKeyboardPrompt_TextSprite(PlayerExt? player, InputActionMap? map, int index = 0) => null;
+    public static string? MapGetKeyboardPrompt_TextSprite(PlayerExt? player, InputActionMap? map, int index = 0) =>
+        At(map?.ElementKeyboard_Get(), index) is { } element ? PromptsMaster.GetSpriteString_Keyboard(element) : null;
 
     public static string? MapGetKeyboardPrompt_TextSprite(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetKeyboardPrompt_TextSprite(GetPlayerByIndex(playerIndex), map, index);
@@ -70,7 +74,7 @@ public sealed partial class Controls
     public static string? MapGetKeyboardPrompt_TextSprite(PlayerExt? player, InputAction action, int index = 0) =>
         MapGetKeyboardPrompt_TextSprite(player, MapFind_InUse(player, action), index);
 
-    public static List<MouseElement>? MapGetMouseInputs(PlayerExt? player, InputActionMap? map) => null;
+    public static List<MouseElement>? MapGetMouseInputs(PlayerExt? player, InputActionMap? map) => map?.ElementMouse_Get();
 
     public static List<MouseElement>? MapGetMouseInputs(int playerIndex, InputActionMap? map) =>
         MapGetMouseInputs(GetPlayerByIndex(playerIndex), map);
@@ -81,7 +85,8 @@ public sealed partial class Controls
     public static List<MouseElement>? MapGetMouseInputs(PlayerExt? player, InputAction action) =>
         MapGetMouseInputs(player, MapFind_InUse(player, action));
 
-    public static List<string>? MapGetMouseInputs_Names(PlayerExt? player, InputActionMap? map) => null;
+    public static List<string>? MapGetMouseInputs_Names(PlayerExt? player, InputActionMap? map) =>
+        map?.ElementMouse_Get().ConvertAll(MouseElementName);
 
     public static List<string>? MapGetMouseInputs_Names(int playerIndex, InputActionMap? map) =>
         MapGetMouseInputs_Names(GetPlayerByIndex(playerIndex), map);
@@ -92,7 +97,8 @@ public sealed partial class Controls
     public static List<string>? MapGetMouseInputs_Names(PlayerExt? player, InputAction action) =>
         MapGetMouseInputs_Names(player, MapFind_InUse(player, action));
 
-    public static void MapGetMousePrompts_Sprites(PlayerExt? player, InputActionMap? map, List<Sprite> spritesOut) => spritesOut.Clear();
+    public static void MapGetMousePrompts_Sprites(PlayerExt? player, InputActionMap? map, List<Sprite> spritesOut) =>
+        Fill(spritesOut, map?.ElementMouse_Get(), PromptsMaster.GetSprite_Mouse, "mouse prompts sprites");
 
     public static void MapGetMousePrompts_Sprites(int playerIndex, InputActionMap? map, List<Sprite> spritesOut) =>
         MapGetMousePrompts_Sprites(GetPlayerByIndex(playerIndex), map, spritesOut);
@@ -104,7 +110,7 @@ public sealed partial class Controls
         MapGetMousePrompts_Sprites(player, MapFind_InUse(player, action), spritesOut);
 
     public static void MapGetMousePrompts_TextSprites(PlayerExt? player, InputActionMap? map, List<string> textSpritesOut) =>
-        textSpritesOut.Clear();
+        Fill(textSpritesOut, map?.ElementMouse_Get(), PromptsMaster.GetSpriteString_Mouse, "mouse prompts text sprites");
 
     public static void MapGetMousePrompts_TextSprites(int playerIndex, InputActionMap? map, List<string> textSpritesOut) =>
         MapGetMousePrompts_TextSprites(GetPlayerByIndex(playerIndex), map, textSpritesOut);
@@ -115,7 +121,8 @@ public sealed partial class Controls
     public static void MapGetMousePrompts_TextSprites(PlayerExt? player, InputAction action, List<string> textSpritesOut) =>
         MapGetMousePrompts_TextSprites(player, MapFind_InUse(player, action), textSpritesOut);
 
-    public static Sprite? MapGetMousePrompt_Sprite(PlayerExt? player, InputActionMap? map, int index = 0) => null;
+    public static Sprite? MapGetMousePrompt_Sprite(PlayerExt? player, InputActionMap? map, int index = 0) =>
+        At(map?.ElementMouse_Get(), index) is { } element ? PromptsMaster.GetSprite_Mouse(element) : null;
 
     public static Sprite? MapGetMousePrompt_Sprite(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetMousePrompt_Sprite(GetPlayerByIndex(playerIndex), map, index);
@@ -126,7 +133,8 @@ public sealed partial class Controls
     public static Sprite? MapGetMousePrompt_Sprite(PlayerExt? player, InputAction action, int index = 0) =>
         MapGetMousePrompt_Sprite(player, MapFind_InUse(player, action), index);
 
-    public static string? MapGetMousePrompt_TextSprite(PlayerExt? player, InputActionMap? map, int index = 0) => null;
+    public static string? MapGetMousePrompt_TextSprite(PlayerExt? player, InputActionMap? map, int index = 0) =>
+        At(map?.ElementMouse_Get(), index) is { } element ? PromptsMaster.GetSpriteString_Mouse(element) : null;
 
     public static string? MapGetMousePrompt_TextSprite(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetMousePrompt_TextSprite(GetPlayerByIndex(playerIndex), map, index);
@@ -137,7 +145,7 @@ public sealed partial class Controls
     public static string? MapGetMousePrompt_TextSprite(PlayerExt? player, InputAction action, int index = 0) =>
         MapGetMousePrompt_TextSprite(player, MapFind_InUse(player, action), index);
 
-    public static List<JoystickElement>? MapGetJoystickInputs(PlayerExt? player, InputActionMap? map) => null;
+    public static List<JoystickElement>? MapGetJoystickInputs(PlayerExt? player, InputActionMap? map) => map?.ElementJoystick_Get();
 
     public static List<JoystickElement>? MapGetJoystickInputs(int playerIndex, InputActionMap? map) =>
         MapGetJoystickInputs(GetPlayerByIndex(playerIndex), map);
@@ -148,7 +156,8 @@ public sealed partial class Controls
     public static List<JoystickElement>? MapGetJoystickInputs(PlayerExt? player, InputAction action) =>
         MapGetJoystickInputs(player, MapFind_InUse(player, action));
 
-    public static List<string>? MapGetJoystickInputs_Names(PlayerExt? player, InputActionMap? map) => null;
+    public static List<string>? MapGetJoystickInputs_Names(PlayerExt? player, InputActionMap? map) =>
+        map?.ElementJoystick_Get().ConvertAll(JoystickElementName);
 
     public static List<string>? MapGetJoystickInputs_Names(int playerIndex, InputActionMap? map) =>
         MapGetJoystickInputs_Names(GetPlayerByIndex(playerIndex), map);
@@ -159,7 +168,8 @@ public sealed partial class Controls
     public static List<string>? MapGetJoystickInputs_Names(PlayerExt? player, InputAction action) =>
         MapGetJoystickInputs_Names(player, MapFind_InUse(player, action));
 
-    public static void MapGetJoystickPrompts_Sprites(PlayerExt? player, InputActionMap? map, List<Sprite> spritesOut) => spritesOut.Clear();
+    public static void MapGetJoystickPrompts_Sprites(PlayerExt? player, InputActionMap? map, List<Sprite> spritesOut) =>
+        Fill(spritesOut, map?.ElementJoystick_Get(), PromptsMaster.GetSprite_Joystick, "joystick prompts sprites");
 
     public static void MapGetJoystickPrompts_Sprites(int playerIndex, InputActionMap? map, List<Sprite> spritesOut) =>
         MapGetJoystickPrompts_Sprites(GetPlayerByIndex(playerIndex), map, spritesOut);
@@ -171,7 +181,7 @@ public sealed partial class Controls
         MapGetJoystickPrompts_Sprites(player, MapFind_InUse(player, action), spritesOut);
 
     public static void MapGetJoystickPrompts_TextSprites(PlayerExt? player, InputActionMap? map, List<string> textSpritesOut) =>
-        textSpritesOut.Clear();
+        Fill(textSpritesOut, map?.ElementJoystick_Get(), PromptsMaster.GetSpriteString_Joystick, "joystick prompts text sprites");
 
     public static void MapGetJoystickPrompts_TextSprites(int playerIndex, InputActionMap? map, List<string> textSpritesOut) =>
         MapGetJoystickPrompts_TextSprites(GetPlayerByIndex(playerIndex), map, textSpritesOut);
@@ -182,7 +192,8 @@ public sealed partial class Controls
     public static void MapGetJoystickPrompts_TextSprites(PlayerExt? player, InputAction action, List<string> textSpritesOut) =>
         MapGetJoystickPrompts_TextSprites(player, MapFind_InUse(player, action), textSpritesOut);
 
-    public static Sprite? MapGetJoystickPrompt_Sprite(PlayerExt? player, InputActionMap? map, int index = 0) => null;
+    public static Sprite? MapGetJoystickPrompt_Sprite(PlayerExt? player, InputActionMap? map, int index = 0) =>
+        At(map?.ElementJoystick_Get(), index) is { } element ? PromptsMaster.GetSprite_Joystick(element) : null;
 
     public static Sprite? MapGetJoystickPrompt_Sprite(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetJoystickPrompt_Sprite(GetPlayerByIndex(playerIndex), map, index);
@@ -193,7 +204,8 @@ public sealed partial class Controls
     public static Sprite? MapGetJoystickPrompt_Sprite(PlayerExt? player, InputAction action, int index = 0) =>
         MapGetJoystickPrompt_Sprite(player, MapFind_InUse(player, action), index);
 
-    public static string? MapGetJoystickPrompt_TextSprite(PlayerExt? player, InputActionMap? map, int index = 0) => null;
+    public static string? MapGetJoystickPrompt_TextSprite(PlayerExt? player, InputActionMap? map, int index = 0) =>
+        At(map?.ElementJoystick_Get(), index) is { } element ? PromptsMaster.GetSpriteString_Joystick(element) : null;
 
     public static string? MapGetJoystickPrompt_TextSprite(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetJoystickPrompt_TextSprite(GetPlayerByIndex(playerIndex), map, index);
@@ -203,4 +215,20 @@ public sealed partial class Controls
 
     public static string? MapGetJoystickPrompt_TextSprite(PlayerExt? player, InputAction action, int index = 0) =>
         MapGetJoystickPrompt_TextSprite(player, MapFind_InUse(player, action), index);
+
+    private static T? At<T>(List<T>? elements, int index) where T : struct =>
+        elements is not null && index >= 0 && index < elements.Count ? elements[index] : null;
+
+    private static void Fill<TElement, T>(List<T>? list, List<TElement>? elements, Func<TElement, T?> shownAs, string what) where T : class
+    {
+        if (list is null)
+        {
+            Log.Error($"Can't get {what}. List is null");
+            return;
+        }
+        list.Clear();
+        for (var i = 0; i < elements?.Count; i++)
+            if (shownAs(elements[i]) is { } shown)
+                list.Add(shown);
+    }
 }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Quarnvale;
 
 public sealed partial class Controls
@@ -17,19 +19,72 @@ public sealed partial class Controls
 
     public static bool KeyboardElement_IsAxis(KeyboardElement e) => false;
 
-    public static bool KeyboardButton_PressedGet(PlayerExt? player, KeyboardElement element) => false;
-    public static bool KeyboardButton_ReleasedGet(PlayerExt? player, KeyboardElement element) => false;
-    public static bool KeyboardButton_HoldGet(PlayerExt? player, KeyboardElement element) => false;
-    public static bool MouseButton_PressedGet(PlayerExt? player, MouseElement element) => false;
-    public static bool MouseButton_ReleasedGet(PlayerExt? player, MouseElement element) => false;
-    public static bool MouseButton_HoldGet(PlayerExt? player, MouseElement element) => false;
-    public static float MouseAxis_ValueGet(PlayerExt? player, MouseElement element) => 0;
-    public static float MouseAxis_ValuePreviousGet(PlayerExt? player, MouseElement element) => 0;
-    public static bool JoystickButton_PressedGet(PlayerExt? player, JoystickElement element) => false;
-    public static bool JoystickButton_ReleasedGet(PlayerExt? player, JoystickElement element) => false;
-    public static bool JoystickButton_HoldGet(PlayerExt? player, JoystickElement element) => false;
-    public static float JoystickAxis_ValueGet(PlayerExt? player, JoystickElement element) => 0;
-    public static float JoystickAxis_ValuePreviousGet(PlayerExt? player, JoystickElement element) => 0;
+    public static bool KeyboardButton_PressedGet(PlayerExt? player, KeyboardElement element) =>
+        IsThere(player, "KeyboardButton_Pressed") && player.devicePlayer.WentDown(element.ToKey());
+
+    public static bool KeyboardButton_ReleasedGet(PlayerExt? player, KeyboardElement element) =>
+        IsThere(player, "KeyboardButton_Released") && player.devicePlayer.WentUp(element.ToKey());
+
+    public static bool KeyboardButton_HoldGet(PlayerExt? player, KeyboardElement element) =>
+        IsThere(player, "KeyboardButton_Hold") && player.devicePlayer.IsDown(element.ToKey());
+
+    /// <summary>Never for wheels and movement.</summary>
+    public static bool MouseButton_PressedGet(PlayerExt? player, MouseElement element) =>
+        element.ToButton() is { } button && player is not null && player.devicePlayer.WentDown(button);
+
+    /// <inheritdoc cref="MouseButton_PressedGet(PlayerExt?, MouseElement)"/>
+    public static bool MouseButton_ReleasedGet(PlayerExt? player, MouseElement element) =>
+        element.ToButton() is { } button && player is not null && player.devicePlayer.WentUp(button);
+
+    /// <summary>Wheels and movement are held while they move.</summary>
+    public static bool MouseButton_HoldGet(PlayerExt? player, MouseElement element) => MouseAxis_ValueGet(player, element) != 0;
+
+    public static float MouseAxis_ValueGet(PlayerExt? player, MouseElement element)
+    {
+        if (player is null)
+            return 0;
+        var devices = player.devicePlayer;
+        return element.ToButton() is { } button
+            ? devices.IsDown(button) ? 1 : 0
+            : MouseAxis(element, devices.PointerMovement, devices.Scroll);
+    }
+
+    public static float MouseAxis_ValuePreviousGet(PlayerExt? player, MouseElement element)
+    {
+        if (player is null)
+            return 0;
+        var devices = player.devicePlayer;
+        return element.ToButton() is { } button
+            ? devices.WasDown(button) ? 1 : 0
+            : MouseAxis(element, devices.LastPointerMovement, devices.LastScroll);
+    }
+
+    /// <summary>Of the gamepad that the player used last; never for sticks and triggers.</summary>
+    public static bool JoystickButton_PressedGet(PlayerExt? player, JoystickElement element) =>
+        IsThere(player, "JoystickButton_Pressed") && element.ToButton() is { } button
+        && player.devicePlayer.WentDown(player.JoystickIndexNow(), button);
+
+    /// <inheritdoc cref="JoystickButton_PressedGet(PlayerExt?, JoystickElement)"/>
+    public static bool JoystickButton_ReleasedGet(PlayerExt? player, JoystickElement element) =>
+        IsThere(player, "JoystickButton_Released") && element.ToButton() is { } button
+        && player.devicePlayer.WentUp(player.JoystickIndexNow(), button);
+
+    /// <inheritdoc cref="JoystickButton_PressedGet(PlayerExt?, JoystickElement)"/>
+    public static bool JoystickButton_HoldGet(PlayerExt? player, JoystickElement element) =>
+        IsThere(player, "JoystickButton_Hold") && element.ToButton() is { } button
+        && player.devicePlayer.IsDown(player.JoystickIndexNow(), button);
+
+    /// <summary>Of the gamepad that the player used last; 0 for buttons.</summary>
+    public static float JoystickAxis_ValueGet(PlayerExt? player, JoystickElement element) =>
+        IsThere(player, "JoystickAxis_Hold") && element.ToAxis() is { } axis
+            ? player.devicePlayer.Axis(player.JoystickIndexNow(), axis)
+            : 0;
+
+    /// <inheritdoc cref="JoystickAxis_ValueGet(PlayerExt?, JoystickElement)"/>
+    public static float JoystickAxis_ValuePreviousGet(PlayerExt? player, JoystickElement element) =>
+        IsThere(player, "JoystickAxis_Hold") && element.ToAxis() is { } axis
+            ? player.devicePlayer.LastAxis(player.JoystickIndexNow(), axis)
+            : 0;
 
     public static bool KeyboardButton_PressedGet(int playerIndex, KeyboardElement element) =>
         KeyboardButton_PressedGet(GetPlayerByIndex(playerIndex), element);
@@ -75,13 +130,26 @@ public sealed partial class Controls
         int playerIndex, JoystickElement xElement, JoystickElement yElement, out JoystickElement pickedElement)
     {
         pickedElement = JoystickElement.Undefined;
-        return false;
+        if (xElement == JoystickElement.Undefined || yElement == JoystickElement.Undefined)
+            return false;
+        var pushed = new Vector2(JoystickAxis_ValueGet(playerIndex, xElement), JoystickAxis_ValueGet(playerIndex, yElement));
+        if (pushed.Length() <= AXIS_REMAP_DEADZONE)
+            return false;
+        pickedElement = MathF.Abs(pushed.X) > MathF.Abs(pushed.Y) ? xElement : yElement;
+        return true;
     }
 
+    /// <summary>The same for movement and wheels of the mouse.</summary>
     public static bool PickStickAxis_Mouse(int playerIndex, MouseElement xElement, MouseElement yElement, out MouseElement pickedElement)
     {
         pickedElement = MouseElement.Undefined;
-        return false;
+        if (xElement == MouseElement.Undefined || yElement == MouseElement.Undefined)
+            return false;
+        var pushed = new Vector2(MouseAxis_ValueGet(playerIndex, xElement), MouseAxis_ValueGet(playerIndex, yElement));
+        if (pushed.Length() <= AXIS_REMAP_DEADZONE)
+            return false;
+        pickedElement = MathF.Abs(pushed.X) > MathF.Abs(pushed.Y) ? xElement : yElement;
+        return true;
     }
 
     /// <summary>There the right button says yes and the lower one no.</summary>
@@ -93,9 +161,19 @@ public sealed partial class Controls
     public static JoystickElement JoystickBackButton_GetByPlatform() =>
         HasNintendoButtons ? JoystickElement.ButtonDown : JoystickElement.ButtonRight;
 
-    public static string KeyboardElementName(KeyboardElement element) => "Unknown";
+    private static float MouseAxis(MouseElement element, Vector2 movement, Vector2 wheel) => element switch
+    {
+        MouseElement.axisScrollWheelVertical => wheel.Y,
+        MouseElement.axisScrollWheelHorizontal => -wheel.X,
+        MouseElement.axisX => movement.X * MOUSE_MOVEMENT_SENSITIVITY_MULT_X,
+        MouseElement.axisY => movement.Y * MOUSE_MOVEMENT_SENSITIVITY_MULT_Y,
+        _ => 0,
+    };
 
-    public static string MouseElementName(MouseElement element) => "Unknown";
-
-    public static string JoystickElementName(JoystickElement element) => "Unknown";
+    private static bool IsThere([NotNullWhen(true)] PlayerExt? player, string query)
+    {
+        if (player is null)
+            Log.Error($"{query}(): Player is null!");
+        return player is not null;
+    }
 }

@@ -1,5 +1,6 @@
 namespace Quarnvale;
 
+/// <remarks>The maps in use, the ones to go back to, and what remapping leaves alone.</remarks>
 public sealed partial class Controls
 {
     /// <summary>What remapping never captures.</summary>
@@ -20,36 +21,54 @@ public sealed partial class Controls
     public static PlayerMapCollection?[] mapsPerPlayerCollection_InUse { get; private set; } =
         new PlayerMapCollection?[MAX_PLAYERS_SUPPORTED];
 
+    /// <summary>Copies of the first maps. A later change of the keyboard layout leaves them as they are.</summary>
     public static PlayerMapCollection?[] mapsPerPlayerCollection_Default { get; private set; } =
         new PlayerMapCollection?[MAX_PLAYERS_SUPPORTED];
 
-    public static InputActionMap? MapFindInArray(InputActionMap[] array, InputAction action) =>
-        Array.Find(array, map => map.myGameAction == action);
+    public static InputActionMap? MapFindInArray(InputActionMap?[] array, InputAction action)
+    {
+        foreach (var map in array)
+            if (map?.myGameAction == action)
+                return map;
+        return null;
+    }
 
-    public static InputActionMap? MapFind_InUse(int playerIndex, InputAction action) => null;
+    public static InputActionMap? MapFind_InUse(int playerIndex, InputAction action) =>
+        MapFind(mapsPerPlayerCollection_InUse, playerIndex, action);
+
     public static InputActionMap? MapFind_InUse(PlayerExt? player, InputAction action) => MapFind_InUse(GetPlayerIndex(player), action);
-    public static InputActionMap? MapFind_Default(int playerIndex, InputAction action) => null;
+
+    public static InputActionMap? MapFind_Default(int playerIndex, InputAction action) =>
+        MapFind(mapsPerPlayerCollection_Default, playerIndex, action);
+
     public static InputActionMap? MapFind_Default(PlayerExt? player, InputAction action) => MapFind_Default(GetPlayerIndex(player), action);
-
-    public static void MenuMapsRedefine(
-        bool generateNew, int playerIndex, PlayerMapCollection? USE_THIS_COLLECTION, bool redefineKeyboard, bool redefineMouse,
-        bool redefineJoystick) { }
-
-    public static void GameMapsRedefine(
-        bool generateNew, int playerIndex, PlayerMapCollection? USE_THIS_COLLECTION, bool redefineKeyboard, bool redefineMouse,
-        bool redefineJoystick) { }
-
-    public static KeyboardElement KeyboardLayoutGetElement(InputAction action) => KeyboardElement.Undefined;
-
-    /// <summary>Steps the setting and rebinds the keys that follow it. Saving is left to the caller.</summary>
-    public static void KeyboardLayoutNext() { }
-    public static void KeyboardLayoutPrevious() { }
 
     public static bool _IsElementBanned_Keyboard(KeyboardElement element) => bannedElements_Keyboard.Contains(element);
 
     public static bool _IsElementBanned_Mouse(MouseElement element) => bannedElements_Mouse.Contains(element);
 
     public static bool _IsElementBanned_Joystick(JoystickElement element) => bannedElements_Joystick.Contains(element);
+
+    private static InputActionMap? MapFind(PlayerMapCollection?[] collections, int playerIndex, InputAction action) =>
+        MapFindInArray(MapsOf(collections, playerIndex), action);
+
+    private static InputActionMap[] MapsOf(PlayerMapCollection?[] collections, int playerIndex) =>
+        playerIndex is >= 0 and < MAX_PLAYERS_SUPPORTED ? collections[playerIndex]?.maps ?? [] : [];
+
+    private static void GameMapsInit()
+    {
+        MenuMapsRedefine(generateNew: true, 0, mapsPerPlayerCollection_InUse[0], redefineKeyboard: true, redefineMouse: true, redefineJoystick: true);
+        GameMapsRedefine(generateNew: true, 0, mapsPerPlayerCollection_InUse[0], redefineKeyboard: true, redefineMouse: true, redefineJoystick: true);
+    }
+
+    private static void _MappingDefaultGenerate()
+    {
+        var defaults = mapsPerPlayerCollection_Default[0] = new();
+        defaults.Init();
+        var inUse = mapsPerPlayerCollection_InUse[0]!;
+        for (var i = 0; i < inUse.mapsCount; i++)
+            inUse.maps[i].Copy(defaults);
+    }
 
     private static void ResetMaps()
     {

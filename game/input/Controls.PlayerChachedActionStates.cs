@@ -11,5 +11,25 @@ public sealed partial class Controls
         public readonly Dictionary<InputAction, bool> _gameActionState_HoldPrevious = [];
         public readonly Dictionary<InputAction, float> _gameActionState_Axis = [];
         public readonly Dictionary<InputAction, float> _gameActionState_AxisPrevious = [];
+
+        internal void Clear()
+        {
+            _gameActionState_JustPressed.Clear();
+            _gameActionState_JustReleased.Clear();
+            _gameActionState_Hold.Clear();
+            _gameActionState_HoldPrevious.Clear();
+            _gameActionState_Axis.Clear();
+            _gameActionState_AxisPrevious.Clear();
+        }
+
+        internal void Write(InputActionMap map)
+        {
+            _gameActionState_JustPressed[map.myGameAction] = map.justPressd;
+            _gameActionState_JustReleased[map.myGameAction] = map.justReleased;
+            _gameActionState_Hold[map.myGameAction] = map.inputValue != 0;
+            _gameActionState_HoldPrevious[map.myGameAction] = map.inputValuePrevious != 0;
+            _gameActionState_Axis[map.myGameAction] = map.inputValue;
+            _gameActionState_AxisPrevious[map.myGameAction] = map.inputValuePrevious;
+        }
     }
 }

@@ -20,5 +20,16 @@ public sealed partial class Controls
 
         /// <summary>The one player has every device.</summary>
         public IInputDevices devicePlayer => Input.Devices;
+
+        /// <summary>Where that gamepad stands now: others may have been unplugged. -1 when it is gone itself.</summary>
+        internal int JoystickIndexNow()
+        {
+            if (lastUsedJoystickTemplate is not { } used)
+                return -1;
+            for (var i = 0; i < devicePlayer.GamepadCount; i++)
+                if (devicePlayer.Gamepad(i).Id == used.Id)
+                    return i;
+            return -1;
+        }
     }
 }

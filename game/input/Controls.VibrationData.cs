@@ -12,5 +12,11 @@ public sealed partial class Controls
         public float decaySpeedRight = VIBRATION_DECAY_SPEED_DEFAULT;
         public float decaySpeedMult = 1;
         public bool pausable = true;
+
+        internal void Fade(float seconds)
+        {
+            motorLevelLeft = Util.MoveTowards(motorLevelLeft, 0, decaySpeedLeft * decaySpeedMult * seconds);
+            motorLevelRight = Util.MoveTowards(motorLevelRight, 0, decaySpeedRight * decaySpeedMult * seconds);
+        }
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class Controls : Component
         systemReady = false;
         ResetPlayers();
         ResetMaps();
+        ResetActions();
         ResetRemapping();
     });
 
@@ -41,6 +42,31 @@ public sealed partial class Controls : Component
             return;
         }
         instance = this;
-        AddPlayer();
+        PlayersInit();
+        GameControlsInit();
+        CallbacksInit();
+    }
+
+    protected override void Update()
+    {
+        PlayersUpdate();
+        SplitScreenUpdate();
+        VibrationUpdate();
+        InputActionsUpdate();
+        _RemapContextUpdate();
+    }
+
+    private static void GameControlsInit()
+    {
+        for (var i = 0; i < MAX_PLAYERS_SUPPORTED; i++)
+        {
+            var collection = new PlayerMapCollection();
+            collection.Init();
+            mapsPerPlayerCollection_InUse[i] = collection;
+            playerChachedActionStates[i] = new();
+        }
+        GameMapsInit();
+        _MappingDefaultGenerate();
+        systemReady = true;
     }
 }

@@ -3,11 +3,8 @@ namespace Quarnvale;
 /// <summary>Which key, button or axis of the devices stands behind an element of the control maps.</summary>
 public static class DeviceElements
 {
-    private static readonly Key[] Keys = KeyTable();
-
-    /// <summary><see cref="Key.None"/> for signs that no key of a US board has for itself.</summary>
-    public static Key ToKey(this Controls.KeyboardElement element) =>
-        element is >= Controls.KeyboardElement.None and < Controls.KeyboardElement.Count ? Keys[(int)element] : Key.None;
+    /// <summary>The key that has it printed on the player's board; <see cref="Key.None"/> if none has it for itself.</summary>
+    public static Key ToKey(this Controls.KeyboardElement element) => KeyboardLayouts.KeyOf(element, Data.settings.KeyboardLayoutGet());
 
     /// <summary>Nothing for the wheels and for movement.</summary>
     public static MouseButton? ToButton(this Controls.MouseElement element) => element switch
@@ -51,10 +48,10 @@ public static class DeviceElements
         _ => null,
     };
 
-    private static Key[] KeyTable()
+    /// <summary>By element: the keys that have the same place on every board.</summary>
+    internal static Key[] KeysWithoutLayout()
     {
         var keys = new Key[(int)Controls.KeyboardElement.Count];
-        Row(Controls.KeyboardElement.A, Key.A, 26);
         Row(Controls.KeyboardElement.Zero, Key.Digit0, 10);
         Row(Controls.KeyboardElement.Keypad_0, Key.Keypad0, 10);
         Row(Controls.KeyboardElement.F1, Key.F1, 15);
@@ -84,17 +81,7 @@ public static class DeviceElements
         (Controls.KeyboardElement.Return,          Key.Enter),
         (Controls.KeyboardElement.Pause,           Key.Pause),
         (Controls.KeyboardElement.Esc,             Key.Escape),
-        (Controls.KeyboardElement.SingleQuote,     Key.Apostrophe),
-        (Controls.KeyboardElement.Comma,           Key.Comma),
-        (Controls.KeyboardElement.Minus,           Key.Minus),
-        (Controls.KeyboardElement.Dot,             Key.Period),
-        (Controls.KeyboardElement.Slash,           Key.Slash),
-        (Controls.KeyboardElement.Semicolon,       Key.Semicolon),
         (Controls.KeyboardElement.LessThan,        Key.International),
-        (Controls.KeyboardElement.Equals,          Key.Equal),
-        (Controls.KeyboardElement.OpenBracket,     Key.LeftBracket),
-        (Controls.KeyboardElement.Backslash,       Key.Backslash),
-        (Controls.KeyboardElement.CloseBracket,    Key.RightBracket),
         (Controls.KeyboardElement.BackQuote,       Key.Grave),
         (Controls.KeyboardElement.Delete,          Key.Delete),
         (Controls.KeyboardElement.UpArrow,         Key.Up),

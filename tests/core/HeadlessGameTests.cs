@@ -44,7 +44,7 @@ public sealed class HeadlessGameTests
         using var game = HeadlessGame.Start();
         Assert.True(game.Host.CursorLocked);
         game.Run(seconds: 1);
-        game.Input.MoveBy(new(90, 20));
+        game.Input.MoveBy(new(180, 40));
         game.Run(seconds: 1);
         Assert.Equal((-5, 22.5f), (MathF.Round(CameraGame.firstInstance!.Transform.EulerAngles.X, 2), MathF.Round(CameraGame.firstInstance.Transform.EulerAngles.Y, 2)));
     }
