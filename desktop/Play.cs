@@ -30,10 +30,10 @@ internal static class Play
             painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             figures?.NoteDrawn();
             shots.SaveDue(window);
-            window.Show();
-            figures?.NoteShown();
             if (figures is not null)
                 (window.TargetFrameRate, window.VSync) = (0, false);
+            window.Show();
+            figures?.NoteShown();
         }
         Loudspeakers.Close();
         figures?.Print();
