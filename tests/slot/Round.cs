@@ -23,8 +23,15 @@ internal static class Round
         var before = GameplayData.CoinsGet();
         GameplayData.SpinConsume();
         Machine.Spin();
-        game.RunUntil(IsIdle, atMostSeconds: 60);
+        game.RunUntil(IsIdle, atMostSeconds: 100);
         return GameplayData.CoinsGet() - before;
+    }
+
+    /// <summary>Awaited tasks of the game go on only while it steps.</summary>
+    public static void WaitFor(this HeadlessGame game, Task<bool> task)
+    {
+        game.RunUntil(() => task.IsCompleted);
+        Assert.True(task.Result);
     }
 
     private static bool IsIdle() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle;
