@@ -102,6 +102,36 @@ public static partial class Strings
 
     public const string TEXT_SPRITE_DICE = "<sprite name=\"Dice\">";
 
+    /// <summary>In the order of <see cref="PowerupScript.PublicRarity"/>.</summary>
+    private static readonly (string Sprite, string NameKey)[] Rarities =
+    [
+        (TEXT_RARITY_MILD,  "RARITY_POSTER_LEVEL_0"),
+        (TEXT_RARITY_SPICY, "RARITY_POSTER_LEVEL_1"),
+        (TEXT_RARITY_HOT,   "RARITY_POSTER_LEVEL_2"),
+        (TEXT_RARITY_HELL,  "RARITY_POSTER_LEVEL_3"),
+    ];
+
+    /// <summary>In the order in which texts are searched for them. Four in a row has a tag for its value only.</summary>
+    private static readonly PatternText[] Patterns =
+    [
+        new(PatternScript.Kind.horizontal2,      TEXT_SPRITE_SLOT_PATTERN_2_HOR,               "[PT_2H]",        "[PT_2H_BASE_VALUE]"),
+        new(PatternScript.Kind.horizontal3,      TEXT_SPRITE_SLOT_PATTERN_3_HOR,               "[PT_3H]",        "[PT_3H_BASE_VALUE]"),
+        new(PatternScript.Kind.horizontal4,      TEXT_SPRITE_SLOT_PATTERN_4_HOR,               null,             "[PT_4H_BASE_VALUE]"),
+        new(PatternScript.Kind.horizontal5,      TEXT_SPRITE_SLOT_PATTERN_5_HOR,               "[PT_5H]",        "[PT_5H_BASE_VALUE]"),
+        new(PatternScript.Kind.vertical2,        TEXT_SPRITE_SLOT_PATTERN_2_VER,               "[PT_2V]",        "[PT_2V_BASE_VALUE]"),
+        new(PatternScript.Kind.vertical3,        TEXT_SPRITE_SLOT_PATTERN_3_VER,               "[PT_3V]",        "[PT_3V_BASE_VALUE]"),
+        new(PatternScript.Kind.diagonal2,        TEXT_SPRITE_SLOT_PATTERN_2_DIAG,              "[PT_2D]",        "[PT_2D_BASE_VALUE]"),
+        new(PatternScript.Kind.diagonal3,        TEXT_SPRITE_SLOT_PATTERN_3_DIAG,              "[PT_3D]",        "[PT_3D_BASE_VALUE]"),
+        new(PatternScript.Kind.pyramid,          TEXT_SPRITE_SLOT_PATTERN_PYRAMID,             "[PT_P]",         "[PT_P_BASE_VALUE]"),
+        new(PatternScript.Kind.pyramidInverted,  TEXT_SPRITE_SLOT_PATTERN_PYRAMID_UPSIDEDOWN,  "[PT_PU]",        "[PT_PU_BASE_VALUE]"),
+        new(PatternScript.Kind.triangle,         TEXT_SPRITE_SLOT_PATTERN_TRIANGLE,            "[PT_T]",         "[PT_T_BASE_VALUE]"),
+        new(PatternScript.Kind.triangleInverted, TEXT_SPRITE_SLOT_PATTERN_TRIANGLE_UPSIDEDOWN, "[PT_TU]",        "[PT_TU_BASE_VALUE]"),
+        new(PatternScript.Kind.snakeUpDown,      TEXT_SPRITE_SLOT_PATTERN_SNAKE_UP_DOWN,       "[PT_SnkUpDown]", "[PT_SNKUPDOWN_BASE_VALUE]"),
+        new(PatternScript.Kind.snakeDownUp,      TEXT_SPRITE_SLOT_PATTERN_SNAKE_DOWN_UP,       "[PT_SnkDownUp]", "[PT_SNKDOWNUP_BASE_VALUE]"),
+        new(PatternScript.Kind.eye,              TEXT_SPRITE_SLOT_PATTERN_EYE,                 "[PT_Eye]",       "[PT_EYE_BASE_VALUE]"),
+        new(PatternScript.Kind.jackpot,          TEXT_SPRITE_SLOT_PATTERN_JACKPOT,             "[PT_J]",         "[PT_J_BASE_VALUE]"),
+    ];
+
     /// <summary>The sign of the game service; empty without one.</summary>
     public static string TEXT_SYMBOL_SOCIAL_SERVICE => PlatformAPI.ApiKindGet() switch
     {
@@ -110,39 +140,55 @@ public static partial class Strings
         _ => "",
     };
 
-    public static string GetPowerupRarity_SpriteString(PowerupScript.PublicRarity pubRarity) => "";
-    public static string GetPowerupRarity_SpriteString(PowerupScript powerup) => "";
+    public static string GetPowerupRarity_SpriteString(PowerupScript.PublicRarity pubRarity)
+    {
+        if ((uint)pubRarity < Rarities.Length)
+            return Rarities[(int)pubRarity].Sprite;
+        Log.Error($"GetPowerupRarityString() - Unknown rarity for rarity: {pubRarity}");
+        return TEXT_RARITY_MILD;
+    }
+
+    public static string GetPowerupRarity_SpriteString(PowerupScript powerup) => GetPowerupRarity_SpriteString(powerup.RarityPublicGet());
 
     /// <summary>The translated name, not the key.</summary>
-    public static string GetPowerupRarity_StringKey(PowerupScript.PublicRarity pubRarity) => "";
-    public static string GetPowerupRarity_StringKey(PowerupScript powerup) => "";
+    public static string GetPowerupRarity_StringKey(PowerupScript.PublicRarity pubRarity)
+    {
+        if ((uint)pubRarity < Rarities.Length)
+            return Translation.Get(Rarities[(int)pubRarity].NameKey);
+        Log.Error($"GetPowerupRarityString() - Unknown rarity: {pubRarity}");
+        return Translation.Get(Rarities[0].NameKey);
+    }
+
+    public static string GetPowerupRarity_StringKey(PowerupScript powerup) => GetPowerupRarity_StringKey(powerup.RarityPublicGet());
 
     /// <returns>"!" for what has no picture.</returns>
-    public static string GetSpriteString_SlotMachineSymbol(SymbolScript.Kind kind) => Symbol_GetString(kind) ?? "!";
-
-    public static string GetSpriteString_SlotMachinePattern(PatternScript.Kind kind) => kind switch
+    public static string GetSpriteString_SlotMachineSymbol(SymbolScript.Kind kind)
     {
-        PatternScript.Kind.jackpot => TEXT_SPRITE_SLOT_PATTERN_JACKPOT,
-        PatternScript.Kind.horizontal2 => TEXT_SPRITE_SLOT_PATTERN_2_HOR,
-        PatternScript.Kind.horizontal3 => TEXT_SPRITE_SLOT_PATTERN_3_HOR,
-        PatternScript.Kind.horizontal4 => TEXT_SPRITE_SLOT_PATTERN_4_HOR,
-        PatternScript.Kind.horizontal5 => TEXT_SPRITE_SLOT_PATTERN_5_HOR,
-        PatternScript.Kind.vertical2 => TEXT_SPRITE_SLOT_PATTERN_2_VER,
-        PatternScript.Kind.vertical3 => TEXT_SPRITE_SLOT_PATTERN_3_VER,
-        PatternScript.Kind.diagonal2 => TEXT_SPRITE_SLOT_PATTERN_2_DIAG,
-        PatternScript.Kind.diagonal3 => TEXT_SPRITE_SLOT_PATTERN_3_DIAG,
-        PatternScript.Kind.pyramid => TEXT_SPRITE_SLOT_PATTERN_PYRAMID,
-        PatternScript.Kind.pyramidInverted => TEXT_SPRITE_SLOT_PATTERN_PYRAMID_UPSIDEDOWN,
-        PatternScript.Kind.triangle => TEXT_SPRITE_SLOT_PATTERN_TRIANGLE,
-        PatternScript.Kind.triangleInverted => TEXT_SPRITE_SLOT_PATTERN_TRIANGLE_UPSIDEDOWN,
-        PatternScript.Kind.snakeUpDown => TEXT_SPRITE_SLOT_PATTERN_SNAKE_UP_DOWN,
-        PatternScript.Kind.snakeDownUp => TEXT_SPRITE_SLOT_PATTERN_SNAKE_DOWN_UP,
-        PatternScript.Kind.eye => TEXT_SPRITE_SLOT_PATTERN_EYE,
-        _ => "!",
-    };
+        if (FindSymbol(kind) is { } sprite)
+            return sprite;
+        Log.Error($"GetSpriteString_SlotMachineSymbol() - Unknown symbol kind: {kind}");
+        return "!";
+    }
+
+    /// <inheritdoc cref="GetSpriteString_SlotMachineSymbol"/>
+    public static string GetSpriteString_SlotMachinePattern(PatternScript.Kind kind)
+    {
+        if (FindPattern(kind) is { } pattern)
+            return pattern.Sprite;
+        Log.Error($"GetSpriteString_SlotMachinePattern() - Unknown pattern kind: {kind}");
+        return "!";
+    }
 
     /// <returns>Nothing for six, nine and what is no symbol.</returns>
-    public static string? Symbol_GetString(SymbolScript.Kind symbolKind) => symbolKind switch
+    public static string? Symbol_GetString(SymbolScript.Kind symbolKind)
+    {
+        if (FindSymbol(symbolKind) is { } sprite)
+            return sprite;
+        Log.Error($"sprite string for symbol{symbolKind}is not defined");
+        return null;
+    }
+
+    private static string? FindSymbol(SymbolScript.Kind kind) => kind switch
     {
         SymbolScript.Kind.lemon => TEXT_SPRITE_SLOT_SYMBOL_LEMON,
         SymbolScript.Kind.cherry => TEXT_SPRITE_SLOT_SYMBOL_CHERRY,
@@ -153,4 +199,14 @@ public static partial class Strings
         SymbolScript.Kind.seven => TEXT_SPRITE_SLOT_SYMBOL_SEVEN,
         _ => null,
     };
+
+    private static PatternText? FindPattern(PatternScript.Kind kind)
+    {
+        foreach (var pattern in Patterns)
+            if (pattern.Kind == kind)
+                return pattern;
+        return null;
+    }
+
+    private sealed record PatternText(PatternScript.Kind Kind, string Sprite, string? Tag, string ValueTag);
 }
