@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Quarnvale.Desktop;
 
@@ -13,6 +14,9 @@ internal static class Play
         using var devices = new DesktopDevices();
         Input.Devices = devices;
         Loudspeakers.OpenInBackground();
+        using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseAsAWindow);
+        using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseAsAWindow);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseAsAWindow);
         Game.Open();
 
         var shots = new Shots(options.Shots);
@@ -37,5 +41,12 @@ internal static class Play
         }
         Loudspeakers.Close();
         figures?.Print();
+    }
+
+    /// <summary>Whoever logs out or presses Ctrl+C loses nothing either.</summary>
+    private static void CloseAsAWindow(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Application.Quit();
     }
 }

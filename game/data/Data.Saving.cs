@@ -71,6 +71,16 @@ public static partial class Data
             SaveAchievements();
     }
 
+    /// <summary>
+    /// Writes and reads a record that nobody needs. The first time takes as long as many frames: better now, beside the frame
+    /// loop, than in the middle of the first run.
+    /// </summary>
+    public static void WarmUp() => FrameTasks.Work(() =>
+    {
+        var text = Encrypt_Wrapped(PlatformDataMaster.ToJson(new GameData(0)), GameDataPassword);
+        PlatformDataMaster.FromJsonExt<GameData>(Decrypt_Wrapped(text, GameDataPassword), out _, out _);
+    }).Forget("Data.WarmUp");
+
     private static bool KeepsRun(GameSavingReason reason) =>
         reason is not (GameSavingReason.setFlag_RunForceReset or GameSavingReason.death or GameSavingReason.endingWithoutDeath);
 

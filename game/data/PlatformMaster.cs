@@ -67,6 +67,7 @@ public sealed partial class PlatformMaster : Component
     private async Task StartUp()
     {
         await FrameTasks.NextFrame();
+        Data.WarmUp();
         PlatformAPI.Initialize();
         for (var left = MAX_API_INIT_TIME; !PlatformAPI.IsInitialized() && left > 0; left -= Clock.Delta)
             await FrameTasks.NextFrame();

@@ -45,6 +45,29 @@ public sealed class SavesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whenever_the_program_dies_a_whole_file_is_left()
+    {
+        const int length = 200_000;
+        var path = Path.Combine(folder, "file");
+        PlatformDataMaster.WriteWhole(path, new('a', length));
+        var found = new HashSet<string>();
+        var isOver = false;
+        // What another program reads at some moment is what would be left if this one died then.
+        var witness = new Thread(() =>
+        {
+            while (!Volatile.Read(ref isOver))
+                found.Add(File.ReadAllText(path));
+        });
+        witness.Start();
+        for (var i = 0; i < 200; i++)
+            PlatformDataMaster.WriteWhole(path, new((char)('a' + i % 26), length));
+        Volatile.Write(ref isOver, true);
+        witness.Join();
+        Assert.True(found.Count > 1);
+        Assert.All(found, text => Assert.Equal(new string(text[0], length), text));
+    }
+
     [Theory]
     [InlineData("half")]
     [InlineData("empty")]
