@@ -148,11 +148,11 @@ public sealed partial class SlotMachineScript
         switch (modifier)
         {
             case SymbolScript.Modifier.instantReward:
-                return $"<sprite name=\"ModInstantReward\">{modifier_InstantReward.ToStringSmart()}";
+                return $"<sprite name=\"ModInstantReward\">{Number(modifier_InstantReward)}";
             case SymbolScript.Modifier.thriskTicket:
-                return $"<sprite name=\"ThriskTicketSaturated\">{modifier_Tickets}";
+                return $"<sprite name=\"ThriskTicketSaturated\">{Number(modifier_Tickets)}";
             case SymbolScript.Modifier.golden:
-                return $"{Strings.GetSpriteString_SlotMachineSymbol(pattern.symbolKind)}{modifier_GoldenBonus}";
+                return $"{Strings.GetSpriteString_SlotMachineSymbol(pattern.symbolKind)}{Number(modifier_GoldenBonus)}";
             case SymbolScript.Modifier.repetition:
                 return $"<sprite name=\"ModRepetition\">{Plain(modifier_Repetition)}";
             case SymbolScript.Modifier.battery:
@@ -160,17 +160,19 @@ public sealed partial class SlotMachineScript
             case SymbolScript.Modifier.chain:
                 return $"{Strings.GetSpriteString_SlotMachinePattern(pattern.patternKind)}{Plain(modifier_ChainBonus)}";
             case SymbolScript.Modifier.Revenge:
-                return $"<sprite name=\"ModRevenge\">{modifier_Revenge.ToStringSmart()}";
+                return $"<sprite name=\"ModRevenge\">{Number(modifier_Revenge)}";
             case SymbolScript.Modifier.SMult:
-                return $"<sprite name=\"ModMult\">{modifier_SMult}";
+                return $"<sprite name=\"ModMult\">{Number(modifier_SMult)}";
             case SymbolScript.Modifier.Interest:
-                return $"<sprite name=\"ModInt\">{modifier_Interest}";
+                return $"<sprite name=\"ModInt\">{Number(modifier_Interest)}";
             default:
                 Log.Error("SlotMachineScript.SpinCoroutine() - Some modifier is not handled, and the score string is resulting empty! "
                     + $"Modifier: {modifier}");
                 return "";
         }
     }
+
+    private static string Number(BigInteger number) => number.ToStringSmart();
 
     private static string Plain(double number) => number.ToString(CultureInfo.InvariantCulture);
 }

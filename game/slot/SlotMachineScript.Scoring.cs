@@ -188,9 +188,9 @@ public sealed partial class SlotMachineScript
             FlashScreen.SpawnCamera(Gold, alpha, 2, camera);
     }
 
-    private static void ShowSpecialPattern(string sound, PatternScript.Kind kind)
+    private void ShowSpecialPattern(string sound, PatternScript.Kind kind)
     {
-        Sound.Play(sound);
+        PlayHere(sound);
         ShowSpecialPatternImage(kind);
     }
 
@@ -229,7 +229,7 @@ public sealed partial class SlotMachineScript
             if (passes == 1 && _modifiersToAnimate_Temp.Count > 0)
             {
                 var modifier = _modifiersToAnimate_Temp[0];
-                PlayHere("SoundSlotMachineModifierScore", 1, 1 + 0.1f * (totalModifiers_PerType - _modifiersToAnimate_Temp.Count));
+                Sound.Play("SoundSlotMachineModifierScore", 1, 1 + 0.1f * (totalModifiers_PerType - _modifiersToAnimate_Temp.Count));
                 Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_SCORE);
                 _modifiersToAnimate_Temp.RemoveAt(0);
                 text = ModifierText(modifier, pattern);
@@ -354,7 +354,7 @@ public sealed partial class SlotMachineScript
         CameraGame.Shake(isGrandJackpot ? Math.Min(jackpotsPerformed + 2.5f, 4) : 2);
         if (!isJackpot)
             yield break;
-        PlayHere("SoundSlotMachineApplause");
+        Sound.Play("SoundSlotMachineApplause");
         confettiHolder.SetActive(true);
         if (alpha > 1)
             yield return Wait.Seconds(Math.Min((alpha - 1) * 0.5f, 0.5f));

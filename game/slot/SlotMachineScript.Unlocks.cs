@@ -37,7 +37,7 @@ public sealed partial class SlotMachineScript
 
         StepsCount(Data.GameData.inst!);
 
-        UnlockIf(Has666() && GameplayData.SpinsLeftGet() == 0, PowerupScript.Identifier.BookOfShadows);
+        UnlockIf(_hasShown666 && GameplayData.SpinsLeftGet() == 0, PowerupScript.Identifier.BookOfShadows);
         UnlockIf(scored.HasLostHundredMillions, PowerupScript.Identifier.Gabibbh);
         if (scored.HasLostMillions)
         {
