@@ -7,5 +7,10 @@ public static class MusicCatalogue
     [
         RoomAmbience.Clip,
         PillarsAmbience.Clip,
+        ClockworkMarch.Clip,
+        WellTango.Clip,
+        LastWaltz.Clip,
+        GraftingSong.Clip,
+        SeaAndSeagulls.Clip,
     ];
 }

@@ -25,11 +25,19 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
     /// <param name="step">Beats for each word.</param>
     /// <param name="side">-1 is left, 1 right.</param>
     /// <param name="looseness">Up to so many beats early or late.</param>
-    public LoopBuilder Play(string line, Instrument instrument, double loudness, double step = 1, double side = 0, double looseness = 0)
+    /// <param name="until">No note begins from this beat on, so that a piece can also end.</param>
+    public LoopBuilder Play(
+        string line,
+        Instrument instrument,
+        double loudness,
+        double step = 1,
+        double side = 0,
+        double looseness = 0,
+        double until = double.PositiveInfinity)
     {
         var words = line.Split((char[])[' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
         var made = new Dictionary<(string, int), SoundBuilder>();
-        for (var i = 0; i * step < beats; i++)
+        for (var i = 0; i * step < Math.Min(beats, until); i++)
         {
             var word = words[i % words.Length];
             if (word is "-" or ".")
@@ -38,7 +46,7 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
             while (length < words.Length && words[(i + length) % words.Length] == "-")
                 length++;
             var isSoft = word[0] == '(';
-            var at = i * step + looseness * (2 * Noise.White(drawn++, 1, seed) - 1);
+            var at = Math.Max(0, i * step + looseness * (2 * Noise.White(drawn++, 1, seed) - 1));
             foreach (var name in word.Trim('(', ')').Split('+'))
             {
                 if (!made.TryGetValue((name, length), out var note))

@@ -58,4 +58,31 @@ internal static class Instruments
         .Bent(0, hertz * 2.003, 2.76, 0.9, new(0.004, 0, 3.0), 0.2)
         .Tone(0, hertz * 0.5, new(0.05, 0, 6.5), 0.35)
         .LowPass((2600, 500));
+
+    /// <summary>A squeeze-box with a patched lung: two reeds a note, and they don't agree.</summary>
+    internal static SoundBuilder Bellows(double hertz, double seconds, int seed)
+    {
+        var note = new SoundBuilder(seconds + 0.4, seed);
+        var swell = new Swell(0.05, 0.7 * seconds, 0.3 * seconds + 0.15);
+        return note.Tone(0, 0.997 * hertz, swell, 0.34, SoundBuilder.Wave.Saw)
+                   .Tone(0, 1.004 * hertz, swell, 0.34, SoundBuilder.Wave.Saw)
+                   .Tone(0, hertz / 2, swell, 0.16, SoundBuilder.Wave.Triangle)
+                   .Breath(0, 1800, 0.7, new(0.02, 0, 0.10), 0.03)
+                   .LowPass(Math.Min(1900, 4 * hertz))
+                   .LowPass(3000);
+    }
+
+    /// <summary>A saw between the knees, a bow across its back. It slides into every note.</summary>
+    internal static SoundBuilder Bow(double hertz, double seconds, int seed)
+    {
+        var note = new SoundBuilder(seconds + 1.2, seed);
+        var swell = new Swell(Math.Min(0.30, 0.35 * seconds), 0.6 * seconds, 0.3 * seconds + 0.7);
+        // The hand trembles: two tones a few beats a second apart.
+        return note.Tone(0, (0.972 * hertz, hertz), new(0.05, 0.05, 0.15), 0.25)
+                   .Tone(0, 0.9965 * hertz, swell, 0.38)
+                   .Tone(0, 1.0035 * hertz, swell, 0.38)
+                   .Tone(0, 2.002 * hertz, swell, 0.10)
+                   .Tone(0, 3.004 * hertz, swell, 0.05)
+                   .Breath(0, 3 * hertz, 5, swell, 0.02);
+    }
 }
