@@ -6,6 +6,8 @@ public sealed class SoundCatalogueTests
     public void EverySoundIsHeardUnclippedAndBeginsAndEndsInSilence()
     {
         foreach (var clip in SoundCatalogue.All)
+            clip.Prepare();
+        foreach (var clip in SoundCatalogue.All)
         {
             var samples = clip.Samples;
             var peak = samples.Max(sample => Math.Abs((int)sample)) / (double)short.MaxValue;
@@ -31,6 +33,14 @@ public sealed class SoundCatalogueTests
             int Left(int frame) => samples[frame % frames * clip.Channels];
         }
     }
+
+    /// <summary>The game waits for the end of some sounds, and for others it has no second one.</summary>
+    [Theory]
+    [InlineData("SoundSlotMachineRollingTick", 5.3, 10)]
+    [InlineData("SoundSlotMachineSymbolReplacement", 0.35, 0.5)]
+    [InlineData("SoundDeathApproachingAmbience", 20, 60)]
+    public void SoundsThatTheGameWaitsForHaveTheirLength(string name, double atLeast, double atMost) =>
+        Assert.InRange(SoundCatalogue.All.Single(clip => clip.Name == name).Length, atLeast, atMost);
 
     [Fact]
     public void NamesAreUnique()

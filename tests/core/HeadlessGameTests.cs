@@ -50,6 +50,24 @@ public sealed class HeadlessGameTests
     }
 
     [Fact]
+    public void The_ambience_plays_on_through_a_change_of_scenes()
+    {
+        const string Ambience = "SoundtrackLoopAmbience1";
+        using var game = HeadlessGame.Start();
+        game.Run(seconds: 1);
+        var track = Music.Find(Ambience)!;
+        var (playedBefore, passedBefore) = (track.myAudioSource!.Time, Tick.PassedTime);
+
+        var scenes = new List<string>();
+        Scenes.Loaded += scenes.Add;
+        Level.Restart();
+        game.RunUntil(() => scenes.Count == 2);
+        game.Run(seconds: 1);
+        Assert.Same(track, Music.Find(Ambience));
+        Assert.Equal(Tick.PassedTime - passedBefore, track.myAudioSource.Time - playedBefore, 2);
+    }
+
+    [Fact]
     public void What_never_comes_fails_with_what_the_game_was_doing()
     {
         using var game = HeadlessGame.Start();

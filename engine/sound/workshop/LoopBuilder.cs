@@ -9,6 +9,9 @@ namespace Quarnvale.Engine;
 /// </code></example>
 public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
 {
+    /// <summary>No blow falls on the seam itself.</summary>
+    private const double FirstNote = 0.01;
+
     private readonly float[] stereo = new float[SoundClip.FramesIn(beats * 60 / beatsPerMinute) * 2];
     private readonly double secondsPerBeat = 60 / beatsPerMinute;
     private int drawn;
@@ -46,7 +49,7 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
             while (length < words.Length && words[(i + length) % words.Length] == "-")
                 length++;
             var isSoft = word[0] == '(';
-            var at = Math.Max(0, i * step + looseness * (2 * Noise.White(drawn++, 1, seed) - 1));
+            var at = Math.Max(FirstNote, i * step + looseness * (2 * Noise.White(drawn++, 1, seed) - 1));
             foreach (var name in word.Trim('(', ')').Split('+'))
             {
                 if (!made.TryGetValue((name, length), out var note))
