@@ -12,9 +12,9 @@ internal sealed unsafe class GpuTarget : IDisposable
     private readonly Face[] faces = new Face[2];
     private int front;
 
-    public GpuTarget(int width, int height, bool hasDepth = true, bool isSmooth = false)
+    public GpuTarget(int width, int height, bool hasDepth = true)
     {
-        (Width, Height, IsSmooth) = (Math.Max(1, width), Math.Max(1, height), isSmooth);
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
         if (hasDepth)
             depth = Rlgl.LoadTextureDepth(Width, Height, true);
         faces[0] = NewFace();
@@ -28,8 +28,6 @@ internal sealed unsafe class GpuTarget : IDisposable
 
     /// <summary>Nothing of it can be seen through.</summary>
     public bool IsSolid { get; set; }
-
-    private bool IsSmooth { get; }
 
     /// <summary>The picture as it is now.</summary>
     public uint Texture => faces[front].Texture;
@@ -75,9 +73,8 @@ internal sealed unsafe class GpuTarget : IDisposable
         var face = new Face(
             Rlgl.LoadFramebuffer(),
             Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1));
-        var filter = IsSmooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
-        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MAG_FILTER, filter);
-        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MIN_FILTER, filter);
+        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_NEAREST);
+        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_NEAREST);
         Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(face.Buffer, face.Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);

@@ -6,6 +6,9 @@ internal sealed partial class Painter
 {
     private const int GlowDivision = 4;
 
+    /// <summary>What a bloom of strength 1 adds of the glow.</summary>
+    private const float MostGlow = 1.6f;
+
     /// <summary>How far red and blue part at the picture's edge, as a part of its size, at strength 1.</summary>
     private const float MostParting = 0.02f;
 
@@ -52,7 +55,7 @@ internal sealed partial class Painter
             BeginPictures();
             if (bloom > 0)
                 DrawGlow(target);
-            item[0] = new(2 * bloom, parting * MostParting, TracePart, Math.Max(1, MathF.Pow(2, colorDepth / 3f) - 1));
+            item[0] = new(MostGlow * bloom, parting * MostParting, TracePart, Math.Max(1, MathF.Pow(2, colorDepth / 3f) - 1));
             var before = target.Turn();
             Bind(2, hasTrace && last is not null ? last.Texture : before);
             Bind(1, bloom > 0 ? glow!.Texture : before);
@@ -76,7 +79,7 @@ internal sealed partial class Painter
     {
         BeginPictures();
         if (!Fits(last, target))
-            last = New(last, target.Width, target.Height, isSmooth: false);
+            last = New(last, target.Width, target.Height);
         last!.Bind();
         Bind(0, target.Texture);
         DrawWhole(copy, 1);
@@ -107,7 +110,7 @@ internal sealed partial class Painter
     {
         var (width, height) = (target.Width / GlowDivision, target.Height / GlowDivision);
         if (glow is null || (glow.Width, glow.Height) != (Math.Max(1, width), Math.Max(1, height)))
-            glow = New(glow, width, height, isSmooth: true);
+            glow = New(glow, width, height);
         item[0] = new(1f / target.Width, 1f / target.Height, 0, 0);
         glow.Bind();
         Bind(0, target.Texture);
@@ -145,9 +148,9 @@ internal sealed partial class Painter
     private static bool Fits(GpuTarget? known, GpuTarget target) =>
         known is not null && (known.Width, known.Height) == (target.Width, target.Height);
 
-    private static GpuTarget New(GpuTarget? old, int width, int height, bool isSmooth)
+    private static GpuTarget New(GpuTarget? old, int width, int height)
     {
         old?.Dispose();
-        return new(width, height, hasDepth: false, isSmooth);
+        return new(width, height, hasDepth: false);
     }
 }
