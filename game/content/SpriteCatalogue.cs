@@ -9,5 +9,6 @@ public static class SpriteCatalogue
 {
     public static IReadOnlyList<Recipe<Sprite>> All { get; } =
     [
+        .. HudSprites.All,
     ];
 }

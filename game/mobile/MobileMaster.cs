@@ -16,6 +16,9 @@ public sealed partial class MobileMaster : Component
     /// <summary>Prompts and inspector wait a little under a finger.</summary>
     public bool delayPromptDisplay = true;
 
+    /// <summary>How visible they are so many seconds after they were due.</summary>
+    public Func<float, float> promptDisplayDelayCurve = static seconds => Math.Clamp((seconds - 0.3f) / 0.2f, 0, 1);
+
     public bool disableSlotSidePrompts = true;
     public bool addAchievementsButton = true;
     public bool smoothSlotSideTransition = true;

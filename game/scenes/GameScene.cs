@@ -7,7 +7,7 @@ public static class GameScene
 
     private static IEnumerable<GameObject> Build()
     {
-        var interfaceCamera = InterfaceCamera.Build();
+        var interfaceCamera = GameInterface.Build();
         return
         [
             AssetRegistries.OfTheRoom(),

@@ -7,15 +7,43 @@ public sealed class AimCrossScript : Component
 
     public static AimCrossScript? instance;
 
+    public GameObject? crossHolder;
+
+    private List<Image> myImages = [];
+    private bool shouldHideImagesOld;
+
     static AimCrossScript() => StaticState.OnReset(() => instance = null);
 
-    public static bool IsEnabled() => false;
+    /// <summary>Also while its pictures are hidden for a photograph: it still points.</summary>
+    public static bool IsEnabled() => instance.Exists() && instance.crossHolder.Exists() && instance.crossHolder.ActiveSelf;
 
-    protected override void Awake() => instance = this;
+    protected override void Awake()
+    {
+        instance = this;
+        myImages = GameObject.GetAllInChildren<Image>();
+        crossHolder!.SetActive(false);
+    }
+
+    protected override void Update()
+    {
+        if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized())
+            return;
+        crossHolder!.SetActive(PlayerLooksAround());
+        if (ConsolePrompt.captureMode == shouldHideImagesOld)
+            return;
+        shouldHideImagesOld = ConsolePrompt.captureMode;
+        foreach (var image in myImages)
+            image.Enabled = !shouldHideImagesOld;
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
     }
+
+    private static bool PlayerLooksAround() =>
+        CameraController.CanFreeLook() && !CameraController.HasDisabledReasons()
+        && GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.intro
+        && !ScreenMenuScript.IsEnabled() && !PowerupTriggerAnimController.HasAnimations();
 }

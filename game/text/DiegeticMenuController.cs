@@ -5,6 +5,8 @@ namespace Quarnvale;
 /// </summary>
 public sealed partial class DiegeticMenuController : Component
 {
+    private const int PLAYER_INDEX = 0;
+
     /// <summary>Every live menu, in order of creation.</summary>
     public static readonly List<DiegeticMenuController> all = [];
 
@@ -36,6 +38,7 @@ public sealed partial class DiegeticMenuController : Component
     /// <summary>The menu runs only while the last of these says yes.</summary>
     public CanRun? OnCanRun;
 
+    private readonly List<string> _navigationDisabledReasons = [];
     private DiegeticMenuElement? _hoveredElement;
 
     static DiegeticMenuController() => StaticState.OnReset(() =>
@@ -46,11 +49,11 @@ public sealed partial class DiegeticMenuController : Component
 
     public static DiegeticMenuController? ActiveMenu => stack.Count > 0 ? stack[^1] : null;
 
-    public static DiegeticMenuController? MainMenu => all.Find(menu => menu.isMainMenu);
+    public static DiegeticMenuController? MainMenu => all.Find(static menu => menu.isMainMenu);
 
-    public static DiegeticMenuController? SlotMenu => all.Find(menu => menu.isSlotMenu);
+    public static DiegeticMenuController? SlotMenu => all.Find(static menu => menu.isSlotMenu);
 
-    public static DiegeticMenuController? MainMenuMenu => all.Find(menu => menu.isMainMenuMenu);
+    public static DiegeticMenuController? MainMenuMenu => all.Find(static menu => menu.isMainMenuMenu);
 
     /// <summary>Setting it makes the element start its hover anew.</summary>
     public DiegeticMenuElement? HoveredElement
@@ -64,26 +67,71 @@ public sealed partial class DiegeticMenuController : Component
         }
     }
 
-    protected override int UpdatePlace => Place.Menus;
+    /// <summary>The player points with something: then nothing is hovered that isn't pointed at.</summary>
+    private static bool PointerIsShown => VirtualCursors.IsCursorVisible(PLAYER_INDEX) || AimCrossScript.IsEnabled();
 
     public bool IsCurrentMenu() => ActiveMenu == this;
-    public bool IsRunning() => false;
+
     public void SetDelay(float delay) => runningDelay = delay;
+
     public void GetElements() => elements = GameObject.GetAllInChildren<DiegeticMenuElement>(includeInactive: false);
 
     /// <returns>Nothing while a pointer is in use.</returns>
-    public DiegeticMenuElement? PickAStartingElement() => null;
-    public void OpenMe() { }
-    public void Back() { }
+    public DiegeticMenuElement? PickAStartingElement()
+    {
+        if (PointerIsShown)
+            return null;
+        return firstElement.Exists() ? firstElement : elements.Count > 0 ? elements[0] : null;
+    }
 
-    /// <summary>The menu doesn't run while any reason stands.</summary>
-    public void NavigationDisable_SetReason(string reason) { }
-    public void NavigationDisable_RemoveReason(string reason) { }
+    /// <summary>Lays this menu on top of the stack.</summary>
+    public void OpenMe()
+    {
+        if (stack.Contains(this))
+        {
+            Log.Error($"Circular menu selection is not supported yet. Menu is already in the stack: {GameObject.Name}");
+            return;
+        }
+        stack.Add(this);
+        _hoveredElement = PickAStartingElement();
+        OnOpen?.Invoke();
+        if (firstElement.Exists() && !elements.Contains(firstElement))
+            Log.Error($"DiegeticMenuController: First element is not in the list of elements. Menu: {GameObject.Name}");
+    }
 
-    /// <summary>Links the elements by where they stand in the main camera's view.</summary>
-    public void RecalculateNavigationBetweenMyElements_XZ(float yAngOffset) { }
+    /// <summary>Closes this menu when it lies on top and another one below.</summary>
+    public void Back()
+    {
+        if (!IsCurrentMenu() || isMainMenu || stack.Count == 1)
+            return;
+        stack.Remove(this);
+        if (soundOnBack is not null && !Sound.IsPlaying(soundOnBack.Name))
+            Sound.Play(soundOnBack.Name);
+        onBack?.Invoke();
+        for (var i = 0; i < elements.Count; i++)
+            if (elements[i].Exists())
+                elements[i].onBackCallback?.Invoke();
+    }
 
-    protected override void Awake() => all.Add(this);
+    /// <summary>The menu doesn't run while any reason stands. Each is held once.</summary>
+    public void NavigationDisable_SetReason(string reason)
+    {
+        if (!_navigationDisabledReasons.Contains(reason))
+            _navigationDisabledReasons.Add(reason);
+    }
+
+    public void NavigationDisable_RemoveReason(string reason) => _navigationDisabledReasons.Remove(reason);
+
+    protected override void Awake()
+    {
+        all.Add(this);
+        foreach (var element in elements)
+            element.myController = this;
+        if (!isMainMenu)
+            return;
+        stack.Clear();
+        OpenMe();
+    }
 
     protected override void OnDestroy()
     {

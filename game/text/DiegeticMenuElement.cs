@@ -3,6 +3,12 @@ namespace Quarnvale;
 /// <summary>Makes a thing in the room selectable. The thing also has a collider, and mostly an outline.</summary>
 public sealed partial class DiegeticMenuElement : Component
 {
+    private const int PLAYER_INDEX = 0;
+    private const float VibrationForce = 0.25f;
+
+    /// <summary>How long the outline stays after a selection.</summary>
+    private const float JustSelectedSeconds = 0.2f;
+
     public DiegeticMenuController? myController;
     public Outline? myOutline;
 
@@ -39,24 +45,139 @@ public sealed partial class DiegeticMenuElement : Component
 
     public bool _ignoreConditionTriggered;
 
+    private Controls.PlayerExt? player;
+    private float justSelectedAnimationTimer;
+
     protected override int UpdatePlace => Place.MenuElements;
 
     public void SetMyController(DiegeticMenuController? controller) => myController = controller;
+
     public DiegeticMenuController? GetMyController() => myController;
+
     public bool IsHovered() => isHoveredOld;
-    public bool IsMouseOnMe() => false;
-    public bool IsMouseOver() => false;
-    public bool IsTouchOverMe() => false;
+
     public void DirectActionControl_Set(Controls.InputAction action) => directAction = action;
+
     public Controls.InputAction DirectActionControl_Get() => directAction;
+
     public void SetPromptGuide() => PromptGuideScript.SetGuideType(promptGuideType);
 
     /// <summary>Not while gambling.</summary>
-    public void SetPromptGuide_Powerup() { }
-    public void IgnoreOnSlotSpinning() { }
-    public void IgnoreOnSlotAutoSpin() { }
+    public void SetPromptGuide_Powerup()
+    {
+        if (GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.gambling)
+            SetPromptGuide();
+    }
+
+    /// <summary>For <see cref="onIgnoreConditionCallback"/>.</summary>
+    public void IgnoreOnSlotSpinning()
+    {
+        if (SlotMachineScript.IsSpinning())
+            _ignoreConditionTriggered = true;
+    }
+
+    /// <inheritdoc cref="IgnoreOnSlotSpinning"/>
+    public void IgnoreOnSlotAutoSpin()
+    {
+        if (SlotMachineScript.instance.Exists() && SlotMachineScript.instance.autoSpin)
+            _ignoreConditionTriggered = true;
+    }
 
     /// <summary>The next update sees a change of the hover state.</summary>
     public void RefreshHovering(bool desiredHoverState) => isHoveredOld = !desiredHoverState;
-    public void Select(DiegeticMenuController? controller) { }
+
+    /// <summary>Does what this thing is for, unless a listener refuses it or the slot machine spins.</summary>
+    public void Select(DiegeticMenuController? controller)
+    {
+        _ignoreConditionTriggered = false;
+        onIgnoreConditionCallback?.Invoke();
+        if (_ignoreConditionTriggered || SlotMachineScript.IsSpinning())
+            return;
+        onSelectCallback?.Invoke();
+        if (soundOnSelect is not null && !Sound.IsPlaying(soundOnSelect.Name))
+            Play(soundOnSelect);
+        justSelectedAnimationTimer = JustSelectedSeconds;
+        if (vibration_Select)
+            Controls.VibrationSet_PreferMax(player, VibrationForce);
+    }
+
+    protected override void Start()
+    {
+        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
+        gameCamera = CameraGame.firstInstance.Exists() ? CameraGame.firstInstance.myCamera : null;
+        if (!myController.Exists() && !IllGiveYouAMenuLater)
+        {
+            Log.Error("DiegeticMenuElement: No menu controller found. Disabling.");
+            Enabled = false;
+        }
+    }
+
+    protected override void Update()
+    {
+        if (!myController.Exists())
+            return;
+        if (myController.IsRunning())
+        {
+            _mouseOver = IsMouseOver();
+            FollowHover(myController.HoveredElement == this);
+        }
+        else
+        {
+            _mouseOver = isHoveredOld = false;
+        }
+        if (myOutline.Exists())
+            UpdateOutline(myOutline);
+        justSelectedAnimationTimer = Math.Max(justSelectedAnimationTimer - Tick.Time, -1);
+    }
+
+    /// <summary>What is switched off is neither pointed at nor hovered.</summary>
+    protected override void OnDisable()
+    {
+        _mouseOver = isHoveredOld = false;
+        if (myOutline.Exists())
+            myOutline.Enabled = false;
+    }
+
+    private void FollowHover(bool isHovered)
+    {
+        if (isHovered == isHoveredOld)
+            return;
+        isHoveredOld = isHovered;
+        if (!isHovered)
+            return;
+        onHoverCallback?.Invoke();
+        if (soundOnHover is not null && !CameraDebug.IsEnabled())
+            Play(soundOnHover);
+        if (vibration_Hover)
+            Controls.VibrationSet_PreferMax(player, VibrationForce);
+    }
+
+    private void Play(SoundClip sound) => Sound.Play(sound.Name, 1, Chance.Range(audioPitchMin, audioPitchMax));
+
+    private void UpdateOutline(Outline outline)
+    {
+        var shows = ShowsOutline();
+        if (outline.Enabled != shows)
+            outline.Enabled = shows;
+        if (rainbowOutline)
+            outline.Color = Colors.GetRainbowColor_Unpausable();
+    }
+
+    private bool ShowsOutline()
+    {
+        if (MobileMaster.instance.Exists())
+        {
+            var isForced = MobileMaster.instance.forceOutlineOn == this;
+            if (!isHoveredOld && !isForced)
+                return false;
+            if (isForced && PlatformMaster.PlatformIsMobile())
+                return true;
+        }
+        return !CameraDebug.IsEnabled() && hoverVisualBehaviour switch
+        {
+            HoverVisualBehaviour.onHover => isHoveredOld,
+            HoverVisualBehaviour.onSelectOrMouseHover => justSelectedAnimationTimer > 0 || (isHoveredOld && _mouseOver),
+            _ => false,
+        };
+    }
 }

@@ -7,19 +7,71 @@ public sealed partial class MemoScript : Component
     public const float TIME_LONG = 3;
     public const float TIME_LONG_LONG = 5;
 
+    /// <summary>Free room round the text, in both directions together.</summary>
+    private static readonly Vector2 Padding = new(40, 20);
+
     public static MemoScript? instance;
+
+    // Set by the scene.
+    public GameObject? holder;
+    public Image? backImage;
+    public Label? memoText;
+
+    private float lifeTimer;
 
     static MemoScript() => StaticState.OnReset(() => instance = null);
 
-    public static bool IsEnabled() => false;
-    public static void SetMessage(Message message, float time) { }
-    public static void Close(bool forceClose) { }
+    public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
-    protected override void Awake() => instance = this;
+    public static void SetMessage(Message message, float time)
+    {
+        if (!instance.Exists())
+            return;
+        if (TextOf(message) is { } text)
+            instance.memoText!.Text = text;
+        instance.backImage!.GameObject.Rect.SizeDelta = new Vector2(instance.memoText!.PreferredWidth, instance.memoText.PreferredHeight) + Padding;
+        instance.lifeTimer = time;
+        instance.holder!.SetActive(true);
+    }
+
+    public static void Close(bool forceClose)
+    {
+        if (forceClose || IsEnabled())
+            instance!.holder!.SetActive(false);
+    }
+
+    protected override void Awake()
+    {
+        instance = this;
+        Close(forceClose: true);
+    }
+
+    protected override void Update()
+    {
+        if (!Tick.IsGameRunning || !IsEnabled())
+            return;
+        if (DialogueScript.IsEnabled() || ToyPhoneUIScript.IsEnabled())
+            lifeTimer = Math.Min(lifeTimer, 0);
+        lifeTimer -= Tick.Time;
+        if (lifeTimer <= 0)
+            Close(forceClose: false);
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
     }
+
+    private static string? TextOf(Message message) => message switch
+    {
+        Message.inputsMove => Sanitized(PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
+            ? "MEMO_TEXT_MOVEMENT_INPUT_MOBILE"
+            : "MEMO_TEXT_MOVEMENT_INPUT"),
+        Message.roundsLeft =>
+            $"{Sanitized(GameplayData.RoundsLeftToDeadline() == 1 ? "MEMO_TEXT_ROUND_LEFT" : "MEMO_TEXT_ROUNDS_LEFT")} {Strings.TEXT_SPRITE_SKULL_WHITE_32}",
+        _ => null,
+    };
+
+    private static string Sanitized(string key) => Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(key));
 }

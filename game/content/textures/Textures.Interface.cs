@@ -6,6 +6,8 @@ public static partial class Textures
     private static Recipe<Picture>[] InterfaceRecipes =>
     [
         new("Save disk", () => SaveDisk),
+        new("Prompt plate", () => PromptPlate),
+        new("Cross", () => Cross),
     ];
 
     public static Picture SaveDisk => field ??= new PictureBuilder(16, 16)
@@ -19,4 +21,25 @@ public static partial class Textures
         .Rect(5, 10, 6, 1, Palette.Bone[0])
         .Rect(5, 12, 4, 1, Palette.Bone[0])
         .Build("Save disk", repeats: false);
+
+    /// <summary>Dark enamel in a worn brass edge, behind texts. Its corners are <see cref="PlateBorder"/> pixels large.</summary>
+    public static Picture PromptPlate => field ??= new PictureBuilder(12, 12)
+        .Fill(Palette.Iron[1].WithAlpha(0.88f))
+        .Frame(0, 0, 12, 12, Palette.Iron[0], Palette.Iron[0])
+        .Frame(1, 1, 10, 10, Palette.Brass[3], Palette.Brass[1])
+        .Frame(2, 2, 8, 8, Palette.Iron[0], Palette.Iron[2])
+        .Stencil(0, 0, "xkb", [Color.Clear, Palette.Iron[0], Palette.Brass[4]], "xxk", "xkb", "kb")
+        .Stencil(9, 0, "xkb", [Color.Clear, Palette.Iron[0], Palette.Brass[2]], "kxx", "bkx", ".bk")
+        .Stencil(0, 9, "xkb", [Color.Clear, Palette.Iron[0], Palette.Brass[2]], "kb", "xkb", "xxk")
+        .Stencil(9, 9, "xkb", [Color.Clear, Palette.Iron[0], Palette.Brass[1]], ".bk", "bkx", "kxx")
+        .Build("Prompt plate", repeats: false);
+
+    public const int PlateBorder = 4;
+
+    /// <summary>Four short strokes round an open middle.</summary>
+    public static Picture Cross => field ??= new PictureBuilder(12, 12)
+        .Fill(Color.Clear)
+        .Rect(4, 0, 4, 5, Palette.Iron[0]).Rect(4, 7, 4, 5, Palette.Iron[0]).Rect(0, 4, 5, 4, Palette.Iron[0]).Rect(7, 4, 5, 4, Palette.Iron[0])
+        .Rect(5, 1, 2, 3, Palette.Iron[7]).Rect(5, 8, 2, 3, Palette.Iron[7]).Rect(1, 5, 3, 2, Palette.Iron[7]).Rect(8, 5, 3, 2, Palette.Iron[7])
+        .Build("Cross", repeats: false);
 }

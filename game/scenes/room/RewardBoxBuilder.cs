@@ -15,7 +15,7 @@ public static class RewardBoxBuilder
         door.Transform.LocalEulerAngles = Vector3.Zero;
 
         var prize = box.Anchor("Prize", new(0, 4.3f, -0.05f));
-        prize.Part("Key", Surfaces.Worn, Key);
+        prize.Part("Key", Surfaces.Worn, KeyModels.DrawerKey);
 
         var alarm = box.Anchor("Alarm", new(0, 5.85f, 0));
         alarm.Part("Socket", Surfaces.Worn, static mesh => mesh.Paint(Palette.Iron[3]).Cylinder(Vector3.Zero, 0.36f, 0.16f, 8, 0.04f));
@@ -47,8 +47,4 @@ public static class RewardBoxBuilder
             mesh.Box(new(0.4f + i * 0.3f, 0, -0.05f), new(0.05f, 1.75f, 0.05f));
         mesh.Paint(Palette.Brass[4], Palette.Brass[5]).Box(new(1.6f, 0, -0.14f), new(0.24f, 0.34f, 0.14f), 0.04f);
     }
-
-    private static void Key(MeshBuilder mesh) => mesh
-        .Paint(Palette.Brass[4], Palette.Brass[5]).At(new(0, 0.34f, 0), new(90, 0, 0)).Ring(Vector3.Zero, 0.2f, 0.06f, 8, 5).At(Vector3.Zero)
-        .Box(new(0, -0.18f, 0), new(0.1f, 0.75f, 0.1f), 0.03f).Box(new(0.13f, -0.46f, 0), new(0.2f, 0.09f, 0.08f)).Box(new(0.11f, -0.28f, 0), new(0.16f, 0.08f, 0.08f));
 }

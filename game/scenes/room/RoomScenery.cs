@@ -51,6 +51,7 @@ public static class RoomScenery
         room.Transform.Hang(lamp);
         foreach (var (build, spot) in Things)
             room.Transform.Hang(spot.Place(build()));
+        room.RootMenu();
         return room;
     }
 }

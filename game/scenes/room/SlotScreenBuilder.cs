@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>What the slot machine moves and shows: the reels, the texts over them, and its effects.</summary>
@@ -13,7 +15,6 @@ public static class SlotScreenBuilder
 
         var machine = new SlotMachineScript
         {
-            myMenuController = thing.Anchor("Menu", Vector3.Zero).Add(new DiegeticMenuController { isSlotMenu = true, goBackWithButton = false }),
             insertCoinHolder = thing.Anchor("Coin Slot", Vector3.Zero).Transform,
             ledTextTop = thing.Rect("Top Text", new(3.2f, 0.8f)).Add(new Label { FontSize = 0.5f }),
             bounceScript = thing.Add(new BounceScript()),
@@ -30,8 +31,12 @@ public static class SlotScreenBuilder
             confettiHolder = thing.Hidden("Confetti"),
             screenCollider = thing.Hidden("Screen Collider"),
         };
-        machine.leverMenuElement = thing.FindChild("Lever")!.Add(new DiegeticMenuElement());
-        machine.redButtonElement = thing.FindChild("Red Button")!.Add(new DiegeticMenuElement());
+        thing.Selectable(GuideType.slot_Play, GameplayMaster.FCall_SlotMachineTurnOnTry, block: RoomPlan.SlotMachine.Size);
+        machine.leverMenuElement = thing.FindChild("Lever")!.Selectable(GuideType.slot_Spin, static () => GameplayMaster.FCall_SlotSpinTry(calledByAutoSpin: false));
+        machine.redButtonElement = thing.FindChild("Red Button")!.Selectable(GuideType.slot_RedButton, PressRedButton);
+        machine.myMenuController = thing.Anchor("Menu", Vector3.Zero).Menu(
+            new() { isSlotMenu = true, goBackWithButton = false, firstElement = machine.leverMenuElement, onBack = GameplayMaster.FCall_StopPlaying },
+            machine.leverMenuElement, machine.redButtonElement);
 
         var screen = canvas.Rect("Game", new(2.4f, 1.6f));
         machine.gameUiHolder = screen;
@@ -85,6 +90,12 @@ public static class SlotScreenBuilder
         var part = progress / arrival;
         const float lastSpeed = MathF.PI * sink / (1 - arrival) * arrival;
         return 1 - part * part * (3 - 2 * part + lastSpeed * (part - 1));
+    }
+
+    private static void PressRedButton()
+    {
+        if (RedButtonScript.instance.Exists())
+            RedButtonScript.instance.Press();
     }
 
     private static GameObject Rect(this GameObject parent, string name, Vector2 size)

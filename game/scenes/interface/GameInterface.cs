@@ -1,0 +1,27 @@
+namespace Quarnvale;
+
+/// <summary>All that lies over the room's picture. A new screen is a line here.</summary>
+public static class GameInterface
+{
+    /// <summary>Later ones cover earlier ones.</summary>
+    private static readonly Func<GameObject>[] Screens =
+    [
+        AimCross.Build,
+        SlotSidePrompts.Build,
+        CarriedKey.Build,
+        MemoNote.Build,
+        PromptLine.Build,
+        QuickRestartBar.Build,
+        PlaytestSurvey.Build,
+    ];
+
+    public static GameObject Build()
+    {
+        var camera = InterfaceCamera.Build();
+        var canvas = camera.Get<CameraUiGlobal>()!.myCanvas!;
+        foreach (var build in Screens)
+            canvas.Transform.Hang(build());
+        camera.SetLayerOfTree(Layers.CAMERA_UI_GLOBAL);
+        return camera;
+    }
+}

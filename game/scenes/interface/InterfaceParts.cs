@@ -1,0 +1,53 @@
+namespace Quarnvale;
+
+/// <summary>What builders of screens put them together from.</summary>
+public static class InterfaceParts
+{
+    /// <summary>A rectangle that hangs by one of its parent's points: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
+    /// <param name="position">From that point to the same point of the child.</param>
+    public static GameObject Hang(this GameObject parent, string name, Vector2 point, Vector2 position, Vector2 size)
+    {
+        var child = GameObject.NewRect(name);
+        child.Rect.AnchorMin = child.Rect.AnchorMax = child.Rect.Pivot = point;
+        (child.Rect.AnchoredPosition, child.Rect.SizeDelta) = (position, size);
+        parent.Transform.Hang(child);
+        return child;
+    }
+
+    /// <summary>A rectangle that fills its parent.</summary>
+    public static GameObject Filling(this GameObject parent, string name, float margin = 0)
+    {
+        var child = GameObject.NewRect(name);
+        child.Rect.Stretch(margin);
+        parent.Transform.Hang(child);
+        return child;
+    }
+
+    /// <summary>The plate behind texts, of any size.</summary>
+    public static Image Plate(this GameObject thing) => thing.Add(new Image
+    {
+        Sprite = new("Prompt plate", Textures.PromptPlate),
+        Border = Textures.PlateBorder,
+        BorderPixelSize = PixelSize,
+        IgnoresPointer = true,
+    });
+
+    /// <summary>A line of text in the middle of the thing.</summary>
+    /// <param name="size">Sharp at 12, 24 and 36.</param>
+    public static Label Line(this GameObject thing, float size = 24)
+    {
+        var label = thing.Add(new Label
+        {
+            FontSize = size,
+            Wraps = false,
+            Alignment = TextAlignment.Center,
+            Anchor = TextAnchor.Middle,
+            IgnoresPointer = true,
+        });
+        thing.Add<TextAccessibilityController>();
+        return label;
+    }
+
+    /// <summary>Units of the canvas for one painted pixel: two pixels of a picture of 720 lines.</summary>
+    public const float PixelSize = 1.5f;
+}

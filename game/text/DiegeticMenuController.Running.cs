@@ -1,0 +1,171 @@
+using static Quarnvale.Controls;
+
+namespace Quarnvale;
+
+/// <remarks>What the menu on top does with the player's pointer, keys and buttons.</remarks>
+public sealed partial class DiegeticMenuController
+{
+    private const float DelayAfterBlock = 0.5f;
+    private const float StepThreshold = 0.35f;
+
+    private bool _isRunning;
+    private Vector2 axisRawPrevious;
+
+    private static bool UsesFinger => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
+
+    protected override int UpdatePlace => Place.Menus;
+
+    private bool IsBlocked => OnCanRun is not null && !OnCanRun() || !IsCurrentMenu() || _navigationDisabledReasons.Count > 0;
+
+    /// <summary>The menu reacts in this frame.</summary>
+    public bool IsRunning() => _isRunning;
+
+    protected override void Update()
+    {
+        var ranBefore = _isRunning;
+        runningDelay -= Tick.Time;
+        if (IsBlocked)
+            runningDelay = DelayAfterBlock;
+        _isRunning = runningDelay <= 0;
+        if (!_isRunning)
+            return;
+        // The elements have dropped the pointer while the menu rested, and a frame without a hovered one ends what depends on it.
+        if (!ranBefore)
+            foreach (var element in elements)
+                if (element.Exists())
+                    element.RefreshPointer();
+
+        var step = ReadStep();
+        var buttons = ReadButtons();
+        if (elements.Count > 0)
+            Choose(step, buttons);
+        UpdateCursor();
+        if (buttons.Back && goBackWithButton)
+            Back();
+        OnRunning?.Invoke();
+    }
+
+    /// <summary>A held direction counts once, when it is pushed far enough.</summary>
+    private (int X, int Y) ReadStep()
+    {
+        var axis = new Vector2(
+            ActionAxisPair_GetValue(PLAYER_INDEX, InputAction.menuMoveRight, InputAction.menuMoveLeft),
+            ActionAxisPair_GetValue(PLAYER_INDEX, InputAction.menuMoveUp, InputAction.menuMoveDown));
+        var step = (Crossed(axis.X, axisRawPrevious.X), Crossed(axis.Y, axisRawPrevious.Y));
+        axisRawPrevious = axis;
+        return step;
+
+        static int Crossed(float now, float before) =>
+            now > StepThreshold && before <= StepThreshold ? 1 : now < -StepThreshold && before >= -StepThreshold ? -1 : 0;
+    }
+
+    private Buttons ReadButtons()
+    {
+        var interact = allowInteractAction
+            && (UsesFinger ? ActionButton_ReleasedGet(PLAYER_INDEX, InputAction.interact) : ActionButton_PressedGet(PLAYER_INDEX, InputAction.interact));
+        var left = UsesFinger ? MouseButton_ReleasedGet(PLAYER_INDEX, MouseElement.LeftButton) : MouseButton_PressedGet(PLAYER_INDEX, MouseElement.LeftButton);
+        var right = rightMouseCanSelect && MouseButton_PressedGet(PLAYER_INDEX, MouseElement.RightButton);
+        var select = ActionButton_PressedGet(PLAYER_INDEX, InputAction.menuSelect) || interact || right;
+        return new(
+            Select: select,
+            SelectWithoutMouse: select && !left && !right,
+            Click: interact || right || (left && select),
+            Back: ActionButton_PressedGet(PLAYER_INDEX, InputAction.menuBack));
+    }
+
+    private void Choose((int X, int Y) step, Buttons buttons)
+    {
+        var direct = FindDirect();
+        if (direct is not null)
+            _hoveredElement = direct;
+        if (PointerIsShown || UsesFinger)
+            ChooseByPointer(direct, buttons);
+        else if (allowButtonsNavigation)
+            ChooseByButtons(direct, step, buttons);
+    }
+
+    /// <summary>The element whose own action was pressed.</summary>
+    private DiegeticMenuElement? FindDirect()
+    {
+        if (ConsolePrompt.ConsoleIsEnabled())
+            return null;
+        foreach (var element in elements)
+            if (element.Exists() && element.directAction != InputAction._UNDEFINED && ActionButton_PressedGet(PLAYER_INDEX, element.directAction))
+                return element;
+        return null;
+    }
+
+    private void ChooseByPointer(DiegeticMenuElement? direct, Buttons buttons)
+    {
+        if (direct is null)
+            _hoveredElement = FindPointedAt();
+        if ((!buttons.Click && direct is null) || !CanSelectNow())
+            return;
+        if (_hoveredElement.Exists())
+            SelectHovered();
+        else if (goBackIfClickNothing)
+            Back();
+    }
+
+    private DiegeticMenuElement? FindPointedAt()
+    {
+        foreach (var element in elements)
+            if (element.Exists() && element.IsMouseOnMe())
+                return element;
+        return null;
+    }
+
+    /// <summary>On phones a finger that dragged or rested selects nothing, except in the pause menu.</summary>
+    private bool CanSelectNow() =>
+        !PlatformMaster.PlatformIsMobile() || isMainMenuMenu
+        || (MobileMaster.instance.Exists() && MobileMaster.instance.CanSelectElementOnRelease());
+
+    private void ChooseByButtons(DiegeticMenuElement? direct, (int X, int Y) step, Buttons buttons)
+    {
+        // The first step or press only shows where the player is.
+        if (!_hoveredElement.Exists())
+        {
+            if (step != (0, 0) || buttons.SelectWithoutMouse)
+                _hoveredElement = PickAStartingElement();
+            return;
+        }
+        if (direct is null)
+        {
+            if (step.Y != 0)
+                Follow(step.Y > 0 ? _hoveredElement.up : _hoveredElement.down);
+            if (step.X != 0)
+                Follow(step.X > 0 ? _hoveredElement.right : _hoveredElement.left);
+        }
+        if (buttons.Select || direct is not null)
+            SelectHovered();
+    }
+
+    private void Follow(DiegeticMenuElement? link)
+    {
+        if (link.Exists() && link.GameObject.ActiveInHierarchy)
+            _hoveredElement = link;
+    }
+
+    private void SelectHovered()
+    {
+        _hoveredElement!.Select(this);
+        onSelect?.Invoke();
+    }
+
+    private void UpdateCursor()
+    {
+        var current = VirtualCursors.CursorGet(PLAYER_INDEX)?.Name;
+        if (_hoveredElement.Exists() && _hoveredElement.cursorAnim is { } wanted)
+        {
+            if (current != wanted.Name)
+                VirtualCursors.CursorSet(PLAYER_INDEX, wanted.Name);
+        }
+        else if (current != VirtualCursors.CursorGetDeafault(PLAYER_INDEX)?.Name)
+        {
+            VirtualCursors.CursorSetDefault(PLAYER_INDEX);
+        }
+    }
+
+    /// <summary>What was pressed in this frame; with a finger, what was released.</summary>
+    private readonly record struct Buttons(bool Select, bool SelectWithoutMouse, bool Click, bool Back);
+}

@@ -1,0 +1,68 @@
+namespace Quarnvale;
+
+/// <remarks>Whether the cursor, the cross or a finger is on the thing.</remarks>
+public sealed partial class DiegeticMenuElement
+{
+    private Camera? gameCamera;
+    private bool _mouseOver;
+
+    /// <summary>As of this frame.</summary>
+    public bool IsMouseOnMe() => _mouseOver;
+
+    /// <summary>A menu that wakes up asks for it before it chooses.</summary>
+    public void RefreshPointer() => _mouseOver = IsActiveAndEnabled && IsMouseOver();
+
+    public bool IsMouseOver()
+    {
+        if (PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput)
+            return IsTouchOverMe();
+        if (!gameCamera.Exists())
+            return false;
+        if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
+        {
+            var picture = new Vector2(gameCamera.PixelWidth, gameCamera.PixelHeight);
+            return IsPointedAt(VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(PLAYER_INDEX, picture) + new Vector2(0.5f));
+        }
+        return AimCrossScript.IsEnabled() && IsPointedAt(new(0.5f));
+    }
+
+    public bool IsTouchOverMe()
+    {
+        var layer = MobileMaster.instance;
+        if (!layer.Exists() || Input.Devices.Touches.Count != 1)
+            return false;
+        if (myController is not { isMainMenuMenu: true } && layer.IsDragging() && !layer.allowHighlightingWhileFreeLook)
+            return false;
+        if (layer.touchDownElement.Exists() && layer.touchDownElement != this)
+            return false;
+        return IsPointedAt(layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false));
+    }
+
+    /// <summary>The mouse as a fraction of an area in the middle of the screen, a pixel away from its edges.</summary>
+    public Vector2 GetMouseNormalizedInsideTargetRes(Vector2 size)
+    {
+        var screen = new Vector2(Application.Host.WindowWidth, Application.Host.WindowHeight);
+        var margin = new Vector2(1 / Math.Max(Math.Max(size.X, size.Y), 1));
+        return Vector2.Clamp((Input.Devices.PointerPosition - (screen - size) / 2) / size, margin, Vector2.One - margin);
+    }
+
+    /// <summary>Of the elements on the ray only the nearest counts. Other menus and plain things don't hide it.</summary>
+    private bool IsPointedAt(Vector2 viewportPoint)
+    {
+        if (!gameCamera.Exists())
+            return false;
+        var nearest = float.MaxValue;
+        foreach (var hit in Pointing.Point(gameCamera.ViewportRay(viewportPoint)))
+        {
+            if (hit.Distance > nearest)
+                return false;
+            if (!hit.Collider.Exists() || hit.Collider.GameObject.Get<DiegeticMenuElement>() is not { Enabled: true } element
+                || element.myController is null || element.myController != DiegeticMenuController.ActiveMenu)
+                continue;
+            if (element == this)
+                return hit.Distance <= minimumMouseDistance;
+            nearest = hit.Distance;
+        }
+        return false;
+    }
+}
