@@ -8,7 +8,6 @@ public sealed class MeshCollider : Collider
     internal override bool IsHit(Ray ray, out float distance)
     {
         distance = 0;
-        Renderers.Clear();
         GameObject.GetAllInChildren(Renderers, includeInactive: false);
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var renderer in Renderers)
@@ -27,6 +26,7 @@ public sealed class MeshCollider : Collider
                 (min, max) = (Vector3.Min(min, point), Vector3.Max(max, point));
             }
         }
+        Renderers.Clear();
         return min.X <= max.X && IsBoxHit(ray, min, max, Transform, out distance);
     }
 }

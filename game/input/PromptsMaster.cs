@@ -36,7 +36,11 @@ public sealed class PromptsMaster : Component
 
     public static PromptsMaster? instance;
 
-    static PromptsMaster() => StaticState.OnReset(() => instance = null);
+    static PromptsMaster() => StaticState.OnReset(() =>
+    {
+        instance = null;
+        Tags.Clear();
+    });
 
     public static string GetSpriteName_Keyboard(Controls.KeyboardElement element) => KeyboardNames[(int)element];
     public static string GetSpriteName_Mouse(Controls.MouseElement element) => MouseNames[(int)element];
