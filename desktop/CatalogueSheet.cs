@@ -28,7 +28,6 @@ internal static class CatalogueSheet
         else
             PlacePictures(pictures!);
 
-        var painter = new Painter();
         var shots = new Shots(options.Shots);
         var last = Stopwatch.GetTimestamp();
         window.TargetFrameRate = 60;
@@ -36,7 +35,7 @@ internal static class CatalogueSheet
         {
             World.Step(Stopwatch.GetElapsedTime(last).TotalSeconds);
             last = Stopwatch.GetTimestamp();
-            painter.DrawFrame(window.WindowWidth, window.WindowHeight);
+            window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             for (var i = 0; i < (names?.Length ?? pictures!.Length); i++)
                 DrawName(names?[i].Name ?? pictures![i].Name, i, window);
             Rlgl.DrawRenderBatchActive();

@@ -8,7 +8,6 @@ internal static class Play
 {
     public static void Run(GameWindow window, Options options)
     {
-        var painter = new Painter();
         if (options.IsPhone)
             Game.Platform = PlatformMaster.PlatformKind.Android;
         using var devices = new DesktopDevices();
@@ -31,7 +30,7 @@ internal static class Play
             last = now;
             figures?.NoteStep();
 
-            painter.DrawFrame(window.WindowWidth, window.WindowHeight);
+            window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             figures?.NoteDrawn();
             shots.SaveDue(window);
             if (figures is not null)

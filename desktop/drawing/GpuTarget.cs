@@ -57,6 +57,18 @@ internal sealed unsafe class GpuTarget : IDisposable
         return before;
     }
 
+    /// <summary>A copy of the picture as it is now.</summary>
+    public Picture Read(string name)
+    {
+        var picture = new Picture(name, Width, Height);
+        var pixels = (byte*)Rlgl.ReadTexturePixels(Texture, Width, Height, PixelFormat.UncompressedR8G8B8A8);
+        // The card's first row is the lowest one.
+        for (var row = 0; row < Height; row++)
+            new ReadOnlySpan<byte>(pixels + (Height - 1 - row) * Width * 4, Width * 4).CopyTo(picture.Pixels.AsSpan(row * Width * 4));
+        Raylib.MemFree(pixels);
+        return picture;
+    }
+
     public void Dispose()
     {
         GC.SuppressFinalize(this);

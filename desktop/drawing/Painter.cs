@@ -36,6 +36,17 @@ internal sealed partial class Painter
         LeaveAsFound();
     }
 
+    /// <summary>Only this camera, into its own target, between two frames.</summary>
+    public void DrawAtOnce(Camera camera)
+    {
+        if (camera.Target is not { IsReleased: false } target)
+            return;
+        Rlgl.DrawRenderBatchActive();
+        DrawCamera(camera, GpuTarget.Of(target));
+        Rlgl.DisableFramebuffer();
+        LeaveAsFound();
+    }
+
     private void DrawCamera(Camera camera, GpuTarget target)
     {
         target.Bind();

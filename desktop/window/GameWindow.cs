@@ -34,7 +34,10 @@ internal sealed class GameWindow : IHost, IDisposable
             throw new NoWindowException();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(320, 180);
+        Painter = new();
     }
+
+    public Painter Painter { get; }
 
     public int WindowWidth => Raylib.GetRenderWidth();
 
@@ -123,6 +126,10 @@ internal sealed class GameWindow : IHost, IDisposable
             Log.Warning($"GameWindow.OpenLink: nothing here opens {address}.");
         }
     }
+
+    public void Draw(Camera camera) => Painter.DrawAtOnce(camera);
+
+    public Picture Read(RenderTarget target) => GpuTarget.Of(target).Read(target.Name);
 
     /// <summary>Shows the finished frame, waits for the next one's time and takes in what happened to window, keys and mouse.</summary>
     public void Show()

@@ -32,4 +32,10 @@ public interface IHost
     void SetWindow(int width, int height, bool fullScreen);
 
     void OpenLink(string address);
+
+    /// <summary>Draws this camera into its target at once, beside the frame's own order.</summary>
+    void Draw(Camera camera);
+
+    /// <summary>What the target shows now; nothing is in the picture where nothing is ever drawn.</summary>
+    Picture Read(RenderTarget target);
 }

@@ -31,4 +31,10 @@ public sealed class NoHost : IHost
     public void SetWindow(int width, int height, bool fullScreen) => (WindowWidth, WindowHeight, IsFullScreen) = (width, height, fullScreen);
 
     public void OpenLink(string address) => OpenedLinks.Add(address);
+
+    public void Draw(Camera camera)
+    {
+    }
+
+    public Picture Read(RenderTarget target) => new(target.Name, target.Width, target.Height);
 }

@@ -57,9 +57,7 @@ public static partial class Data
             Log.Warning("Controls: Version mismatch. Loading default controls.");
         }
 
-        var stored = areSettingsOutdated
-            ? null
-            : PlatformDataMaster.FromJson<SettingsData>(await PlatformDataMaster.LoadSettingsData(), out _);
+        var stored = areSettingsOutdated ? null : await ReadSettings();
         SettingsData.inst = stored ?? new();
         if (areControlsOutdated)
             settings.controlMapsJson = null;
@@ -111,6 +109,16 @@ public static partial class Data
         }
         await PlatformDataMaster.DeleteAchievementsData();
         return await SaveAchievements();
+    }
+
+    private static async Task<SettingsData?> ReadSettings()
+    {
+        var path = PlatformDataMaster.PathGet_SettingsFile();
+        var isThere = File.Exists(path);
+        var text = await PlatformDataMaster.LoadSettingsData();
+        if (isThere && text.Length == 0)
+            Log.Warning($"Data.LoadSettingsAndApply(): {path} can't be read. The settings are as new.");
+        return PlatformDataMaster.FromJson<SettingsData>(text, out _);
     }
 
     private static GameData? ReadGame(string text)

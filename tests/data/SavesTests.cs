@@ -108,6 +108,21 @@ public sealed class SavesTests : IDisposable
     }
 
     [Fact]
+    public void Damaged_achievements_are_set_aside_and_damaged_settings_are_as_new()
+    {
+        var achievements = Path.Combine(folder, "SaveData/GameData/_TD/ADFv2");
+        Directory.CreateDirectory(Path.GetDirectoryName(achievements)!);
+        Directory.CreateDirectory(Path.Combine(folder, "SaveData/SettingsData"));
+        File.WriteAllText(achievements + ".json", "broken");
+        File.WriteAllText(Path.Combine(folder, "SaveData/SettingsData/SettingsDataFull.json"), """{"volumeMusic":""");
+        using var game = Start();
+        Assert.Equal("broken", File.ReadAllText(achievements + "_CORRUPTED.json"));
+        Assert.Equal(new Data.SettingsData().volumeMusic, settings.volumeMusic);
+        Assert.False(JsonErrorWhileLoadingGame_Get());
+        Assert.Equal(3, game.Errors.Count);
+    }
+
+    [Fact]
     public void Deleting_an_unreadable_game_lets_the_next_one_be_saved()
     {
         Directory.CreateDirectory(Path.Combine(folder, "SaveData/GameData"));
@@ -190,6 +205,32 @@ public sealed class SavesTests : IDisposable
     }
 
     [Fact]
+    public void Without_a_place_to_save_the_game_is_played_all_the_same()
+    {
+        var obstacle = Path.Combine(folder, "SaveData");
+        File.WriteAllText(obstacle, "");
+        using var game = Start();
+        Assert.Contains("Warning: Error while saving the current game version data! ", Log.LastLines);
+        SaveRuns(1);
+        Assert.Contains("Warning: Failed to save file at path: " + GameFile, Log.LastLines);
+        File.Delete(obstacle);
+        SaveRuns(2);
+        game.Run(1.2);
+        Assert.Equal(2, StoredRuns());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_phone_gets_its_own_resolution_once()
+    {
+        const string notice = "Detected Update to 1.3.2 (and Up) Set Resolution to Auto";
+        using (Start(PlatformMaster.PlatformKind.Android))
+            Assert.Contains(notice, Log.LastLines);
+        using (Start(PlatformMaster.PlatformKind.Android))
+            Assert.DoesNotContain(notice, Log.LastLines);
+    }
+
+    [Fact]
     public void An_old_plain_game_is_enciphered_once_however_often_that_is_tried()
     {
         using (Start())
@@ -219,9 +260,9 @@ public sealed class SavesTests : IDisposable
         (int)JsonNode.Parse(Decrypt_Wrapped(File.ReadAllText(GameFile), PGameDataGet_LastOne(3)))!["runsDone"]!;
 
     /// <summary>Start-up is through, and the game stands in a scene where nothing happens.</summary>
-    private HeadlessGame Start()
+    private HeadlessGame Start(PlatformMaster.PlatformKind platform = PlatformMaster.PlatformKind.Linux)
     {
-        var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading, DataFolder = folder });
+        var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading, DataFolder = folder, Platform = platform });
         Scenes.Register(new((int)Level.SceneIndex.Intro, "Nowhere", () => []));
         game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Intro);
         return game;
