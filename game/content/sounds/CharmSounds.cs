@@ -11,10 +11,10 @@ internal static class CharmSounds
         Row("SoundPowerupTriggerEntrance",       0.75, 0.47, Entrance),
         Row("SoundPowerupTriggerExit",           0.45, 0.49, Exit),
         Row("SoundPowerupUnlock",                2.20, 0.44, Unlock),
-        Row("SoundPowerupThrowAway",             0.90, 0.75, ThrowAway),
-        Row("SoundPowerupRecharge",              0.95, 0.62, Recharge),
+        Row("SoundPowerupThrowAway",             0.90, 0.74, ThrowAway),
+        Row("SoundPowerupRecharge",              0.95, 0.61, Recharge),
         Row("SoundPowerupPowerDown",             1.10, 0.43, PowerDown),
-        Row("SoundPowerupEquip",                 0.70, 0.52, Equip),
+        Row("SoundPowerupEquip",                 0.70, 0.53, Equip),
         Row("SoundPowerupPutInDrawer",           0.55, 0.56, PutInDrawer),
     ];
 

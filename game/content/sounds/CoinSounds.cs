@@ -10,7 +10,7 @@ internal static class CoinSounds
         //  name                       seconds  peak  recipe
         Row("SoundCoinDeposit",           0.85, 0.43, Deposit),
         Row("SoundCoinFall",              0.75, 0.37, Fall),
-        Row("SoundCoinsMultipleFall",     1.80, 0.45, MultipleFall),
+        Row("SoundCoinsMultipleFall",     1.80, 0.46, MultipleFall),
         Row("SoundInterestRetrieved",     1.00, 0.68, Interest),
         Row("SoundTicketGet",             0.62, 0.31, TicketGet),
         Row("SoundStoreBuy",              1.10, 0.56, Buy),

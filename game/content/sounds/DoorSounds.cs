@@ -11,7 +11,7 @@ internal static class DoorSounds
         Row("SoundDoorLocked",                            0.80, 0.42, DoorLocked),
         Row("SoundDoorKnock",                             1.50, 0.88, DoorKnock),
         Row("SoundDoorOpen",                              3.20, 0.88, DoorOpen),
-        Row("SoundEndingAtmosphereBeforeOpeningDoor",    16.00, 0.39, BeforeTheDoor),
+        Row("SoundEndingAtmosphereBeforeOpeningDoor",    16.00, 0.40, BeforeTheDoor),
         Row("SoundEndingElevatorTurnOn",                  4.50, 0.83, Elevator),
         Row("SoundExtraKick",                             1.20, 0.88, Kick),
         Row("SoundDrawerOpen",                            0.70, 0.50, DrawerOpen),
@@ -20,7 +20,7 @@ internal static class DoorSounds
         Row("SoundDrawerCloseMetal",                      0.80, 0.48, DrawerCloseMetal),
         Row("SoundDrawerWithItem",                        0.60, 0.45, DrawerWithItem),
         Row("SoundDrawerFlies",                           7.00, 0.15, Flies),
-        Row("SoundDrawerKeyEnter",                        0.40, 0.51, KeyEnter),
+        Row("SoundDrawerKeyEnter",                        0.40, 0.50, KeyEnter),
         Row("SoundDrawerKeyTurn",                         0.70, 0.78, KeyTurn),
     ];
 

@@ -8,7 +8,7 @@ internal static class DreadSounds
     internal static readonly SoundClip[] All =
     [
         //  name                       seconds  peak  recipe
-        Row("SoundHeartBeat1",            0.30, 0.62, sound => Beat(sound, 62, 1.0)),
+        Row("SoundHeartBeat1",            0.30, 0.63, sound => Beat(sound, 62, 1.0)),
         Row("SoundHeartBeat2",            0.26, 0.45, sound => Beat(sound, 78, 0.7)),
         Row("SoundScaryPit1",             4.50, 0.53, PitBreath),
         Row("SoundScaryPit2",             4.00, 0.43, PitChain),

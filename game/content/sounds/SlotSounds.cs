@@ -13,7 +13,7 @@ internal static class SlotSounds
     [
         //  name                                  seconds  peak  recipe
         Row("SoundSlotMachineStartupJingle",         2.60, 0.86, Startup),
-        Row("SoundSlotMachineTurnOff",               2.10, 0.64, TurnOff),
+        Row("SoundSlotMachineTurnOff",               2.10, 0.65, TurnOff),
         Row("SoundSlotLever",                        1.05, 0.88, Lever),
         Row("SoundSlotMachineRollingTick",           6.50, 0.25, RollingTick),
         Row("SoundSlotMachineFanfare",               6.50, 0.26, Fanfare),

@@ -13,17 +13,17 @@ internal static class SlotWinSounds
         //  name                                          seconds  peak  recipe
         Row("SoundSlotMachineScored",                        0.95, 0.51, Scored),
         Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.74, ScoredWithJackpot),
-        Row("SoundSlotMachineAgainScore",                    0.80, 0.48, Again),
-        Row("SoundSlotMachineModifierScore",                 0.85, 0.27, Modifier),
+        Row("SoundSlotMachineAgainScore",                    0.80, 0.49, Again),
+        Row("SoundSlotMachineModifierScore",                 0.85, 0.28, Modifier),
         Row("SoundSlotMachineSpinWin",                       1.60, 0.70, SpinWin),
         Row("SoundSlotMachineJackpot",                       3.60, 0.88, Jackpot),
         Row("SoundSlotMachineJackpotBell",                   2.60, 0.35, JackpotBell),
-        Row("SoundSlotMachineApplause",                      3.20, 0.57, Applause),
+        Row("SoundSlotMachineApplause",                      3.20, 0.55, Applause),
         Row("SoundSlotMachineLongStreakEndAnticipation",     2.40, 0.87, Anticipation),
         Row("SoundSlotMachineSymbolShowUp_6",                1.30, 0.86, Six),
         Row("SoundSlotSymbolShowUp_6",                       1.30, 0.88, Six),
         Row("SoundSlotMachineScored666",                     4.50, 0.88, Scored666),
-        Row("SoundSlotMachineScored999",                     4.50, 0.67, Scored999),
+        Row("SoundSlotMachineScored999",                     4.50, 0.69, Scored999),
     ];
 
     /// <summary>A hammer, a fifth upwards, and one coin that already moves.</summary>

@@ -52,16 +52,16 @@ public static class Timbres
     // Throats: what the mouth adds, in hertz. Ring them at 1.
     public static readonly Timbre Ah = new(
                                        ( 700,  1.00, 0.022),
-                                       (1150,  0.60, 0.020),
-                                       (2600,  0.20, 0.014));
+                                       (1150,  1.10, 0.020),
+                                       (2600,  1.00, 0.014));
 
     public static readonly Timbre Oo = new(
                                        ( 320,  1.00, 0.028),
-                                       ( 780,  0.30, 0.022),
-                                       (2300,  0.06, 0.014));
+                                       ( 780,  0.70, 0.022),
+                                       (2300,  0.30, 0.014));
 
     public static readonly Timbre Ee = new(
                                        ( 290,  1.00, 0.028),
-                                       (2150,  0.45, 0.016),
-                                       (2950,  0.25, 0.014));
+                                       (2150,  3.00, 0.016),
+                                       (2950,  2.20, 0.014));
 }
