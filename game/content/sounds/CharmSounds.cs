@@ -10,6 +10,8 @@ internal static class CharmSounds
         //  name                              seconds  peak  recipe
         Row("SoundPowerupTriggerEntrance",       0.75, 0.47, Entrance),
         Row("SoundPowerupTriggerExit",           0.45, 0.49, Exit),
+        Row("SoundPowerup_Holy_Trigger",         1.70, 0.63, Holy),
+        Row("SoundPowerup_DevilHorn_Trigger",    1.50, 0.60, DevilHorn),
         Row("SoundPowerupUnlock",                2.20, 0.44, Unlock),
         Row("SoundPowerupThrowAway",             0.90, 0.74, ThrowAway),
         Row("SoundPowerupRecharge",              0.95, 0.61, Recharge),
@@ -32,6 +34,23 @@ internal static class CharmSounds
         .Breath(0.00, (2400, 600), 1.4, new(0.03, 0.02, 0.10), 0.20)
         .Strike(0.14, Timbres.Wood, 330, 0.9, contact: 0.001)
         .Strike(0.18, Timbres.Wood, 390, 0.35);
+
+    /// <summary>The cross stands up, and straightens its back.</summary>
+    private static void Holy(SoundBuilder sound) => sound
+        .Strike(0.00, Timbres.Wood, 390, 0.9, contact: 0.001)
+        .Chime(0.06, 880, 0.50, 0.8).Chime(0.14, 1318.5, 0.45, 0.8)
+        .Voice(0.08, (438, 440), Timbres.Ah, new(0.20, 0.20, 0.60), 0.20)
+        .Voice(0.08, (328, 329.6), Timbres.Oo, new(0.20, 0.20, 0.60), 0.18)
+        .Room(0.40);
+
+    /// <summary>It hangs upside down again, and blows its horn.</summary>
+    private static void DevilHorn(SoundBuilder sound) => sound
+        .Strike(0.00, Timbres.Wood, 300, 0.9, contact: 0.001)
+        .Bent(0.06, (98, 116.5), 1, 2.4, new(0.06, 0.30, 0.50), 0.40)
+        .Bent(0.08, (139, 164.8), 1, 1.8, new(0.08, 0.28, 0.50), 0.26)
+        .Breath(0.06, 620, 3, new(0.03, 0.25, 0.40), 0.12)
+        .Thud(0.05, 72, 0.7)
+        .Room(0.30);
 
     /// <summary>A seal breaks; the thing inside has hummed the tune for years.</summary>
     private static void Unlock(SoundBuilder sound) => sound

@@ -20,6 +20,9 @@ internal static class SlotWinSounds
         Row("SoundSlotMachineJackpotBell",                   2.60, 0.35, JackpotBell),
         Row("SoundSlotMachineApplause",                      3.20, 0.55, Applause),
         Row("SoundSlotMachineLongStreakEndAnticipation",     2.40, 0.87, Anticipation),
+        Row("SoundSpecialPattern_Light",                     1.90, 0.74, Light),
+        Row("SoundSpecialPattern_Dark",                      2.10, 0.88, Dark),
+        Row("SoundSpecialPattern_Mistery",                   2.60, 0.40, Mystery),
         Row("SoundSlotMachineSymbolShowUp_6",                1.30, 0.86, Six),
         Row("SoundSlotSymbolShowUp_6",                       1.30, 0.88, Six),
         Row("SoundSlotMachineScored666",                     4.50, 0.88, Scored666),
@@ -116,6 +119,35 @@ internal static class SlotWinSounds
         .Breath(0.00, (400, 5000), 1.5, new(2.15, 0.05, 0.05), 0.16)
         .LowPass((1200, 9000))
         .Thud(2.25, 70, 0.8);
+
+    /// <summary>A shutter opens upwards, and behind it somebody has left the sun on.</summary>
+    private static void Light(SoundBuilder sound) => sound
+        .Relay(0.00, 760)
+        .Breath(0.00, (700, 5600), 1.4, new(0.25, 0.05, 0.50), 0.12)
+        .Tune(0.02, "D5 F#5 A5 C#6 E6", 0.060, (at, hertz) => sound.Chime(at, hertz, 0.45, 0.8))
+        .Voice(0.25, (439, 440), Timbres.Ah, new(0.25, 0.30, 0.80), 0.16)
+        .Voice(0.25, (292, 293.7), Timbres.Oo, new(0.25, 0.30, 0.80), 0.16)
+        .Room(0.40);
+
+    /// <summary>The same shutter falls.</summary>
+    private static void Dark(SoundBuilder sound) => sound
+        .Tune(0.00, "E5 C5 Ab4 F4 D4", 0.060, (at, hertz) => sound.Chime(at, hertz, 0.40, 1.2))
+        .Thud(0.30, 60, 1.4)
+        .Bent(0.30, 146.83, 1.414, 1.8, new(0.004, 0, 1.50), 0.26)
+        .Voice(0.35, (147, 139), Timbres.Oo, new(0.20, 0.30, 1.00), 0.24)
+        .Breath(0.25, (2600, 320), 2, new(0.08, 0.10, 0.90), 0.12)
+        .Room(0.45);
+
+    /// <summary>A lid lifts. It is round, and wet, and looks about.</summary>
+    private static void Mystery(SoundBuilder sound) => sound
+        .Strike(0.00, Timbres.Wood, 240, 0.8, contact: 0.003)
+        .Tone(0.02, (180, 690), new(0.06, 0.02, 0.14), 0.30)
+        .Tune(0.16, "D5 G#5 C#6 G5 C6 F#6", 0.135, (at, hertz) => sound
+            .Strike(at, Timbres.Tongue, hertz, 0.45, contact: 0.0008, pace: 0.9)
+            .Strike(at, Timbres.Tongue, 1.007 * hertz, 0.30, contact: 0.0008, pace: 0.9))
+        .Voice(0.30, (311, 277), Timbres.Oo, new(0.50, 0.30, 1.10), 0.18)
+        .Voice(0.35, (220, 233), Timbres.Ee, new(0.50, 0.30, 1.10), 0.12)
+        .Room(0.50);
 
     /// <summary>A bell that was cast wrong. The reel brought it; nobody ordered it.</summary>
     private static void Six(SoundBuilder sound) => sound
