@@ -1,0 +1,180 @@
+using GuideType = Quarnvale.PromptGuideScript.GuideType;
+using JoystickElement = Quarnvale.Controls.JoystickElement;
+using KeyboardElement = Quarnvale.Controls.KeyboardElement;
+using MouseElement = Quarnvale.Controls.MouseElement;
+
+namespace Quarnvale.Tests;
+
+public sealed class PointingTests
+{
+    /// <summary>More than a menu needs to react after it was blocked.</summary>
+    private const double Rest = 0.6;
+
+    private static readonly Vector3 Ahead = new(0, 0, 5);
+
+    [Fact]
+    public void TheThingUnderTheCrossIsOutlinedNamedAndSelected()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        var machine = DiegeticMenuController.MainMenu!.HoveredElement!;
+        Assert.Equal(GuideType.slot_Play, machine.promptGuideType);
+        Assert.True(machine.myOutline!.Enabled);
+        Assert.True(PromptGuideScript.IsEnabled());
+        Assert.StartsWith("Play a round", PromptGuideScript.instance!.text!.Text);
+
+        var presses = 0;
+        machine.onSelectCallback += () => presses++;
+        game.Input.Press(MouseElement.LeftButton);
+        game.Step();
+        Assert.Equal(1, presses);
+        game.Input.Move(JoystickElement.LeftStickX, 0);
+        game.Step();
+        game.Input.Press(Controls.JoystickSelectionButton_GetByPlatform());
+        game.Run(0.1);
+        Assert.Equal(2, presses);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(5, 4, 1)]      // The nearer one hides the other.
+    [InlineData(7.5f, 9, 0)]
+    [InlineData(8.5f, 9, -1)]  // Out of reach.
+    public void ThePointerFindsTheNearestInReach(float first, float second, int found)
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        var menu = new TestMenu(new(0, 0, first), new(0, 0, second));
+        game.Run(Rest);
+        Assert.Equal(found, menu.Hovered);
+        Assert.Equal(found == 0, menu.Boxes[0].IsMouseOnMe());
+    }
+
+    [Fact]
+    public void ThingsOfAnotherMenuDontHideThoseBehind()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        _ = new TestMenu(new Vector3(0, 0, 2));
+        var menu = new TestMenu(Ahead);
+        game.Run(Rest);
+        Assert.Equal(0, menu.Hovered);
+    }
+
+    [Fact]
+    public void MenusLieOnAStackAndWakeSlowly()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        var root = DiegeticMenuController.MainMenu!;
+        var menu = new TestMenu(Ahead);
+        menu.Menu.OpenMe();
+        Assert.Equal("Circular menu selection is not supported yet. Menu is already in the stack: Test Menu", Assert.Single(game.Errors));
+        game.Run(Rest);
+        Assert.Equal((false, true), (root.IsRunning(), menu.Menu.IsRunning()));
+
+        game.Input.Press(KeyboardElement.Backspace);
+        game.Step();
+        Assert.Equal(root, DiegeticMenuController.ActiveMenu);
+        game.Run(0.45);
+        Assert.False(root.IsRunning());
+        game.Run(0.1);
+        Assert.True(root.IsRunning());
+        root.Back();
+        Assert.Equal(root, DiegeticMenuController.ActiveMenu);
+
+        root.OnCanRun = () => false;
+        game.Step();
+        root.OnCanRun = null;
+        game.Run(0.45);
+        Assert.False(root.IsRunning());
+        root.NavigationDisable_SetReason("test");
+        root.NavigationDisable_SetReason("test");
+        root.NavigationDisable_RemoveReason("test");
+        game.Run(Rest);
+        Assert.True(root.IsRunning());
+    }
+
+    [Fact]
+    public void WithoutAPointerTheFirstStepShowsWhereOneIsAndAHeldOneCountsOnce()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        CameraController.DisableReason_Add("test");
+        game.Run(0.1);
+        var menu = new TestMenu(new(-1, 0, 5), new(0, 0, 5), new(1, 0, 5));
+        menu.Menu.RecalculateNavigationBetweenMyElements_XZ(0);
+        menu.Menu.HoveredElement = null;
+        game.Run(Rest);
+
+        game.Input.Press(KeyboardElement.Space);
+        game.Step();
+        Assert.Equal(0, menu.Hovered);
+        Assert.Empty(menu.Selected);
+        game.Input.Move(JoystickElement.LeftStickX, 0.9f);
+        game.Run(0.5);
+        Assert.Equal(1, menu.Hovered);
+        game.Input.Move(JoystickElement.LeftStickX, 0);
+        game.Step();
+        game.Input.Press(KeyboardElement.RightArrow);
+        game.Step();
+        Assert.Equal(2, menu.Hovered);
+        game.Input.Press(KeyboardElement.Space);
+        game.Step();
+        Assert.Equal([2], menu.Selected);
+    }
+
+    [Theory]
+    [InlineData(-5, "right")]
+    [InlineData(60, "up, right")] // Also to the right, as nothing else lies there.
+    [InlineData(130, "up, left")]
+    [InlineData(-90, "down")]
+    public void ElementsAreLinkedByHowTheyAreSeen(float degrees, string sides)
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        var way = Util.AngleToAxis2D(degrees);
+        var menu = new TestMenu(Ahead, Ahead + new Vector3(way, 0));
+        menu.Menu.RecalculateNavigationBetweenMyElements_XZ(0);
+        var (from, to) = (menu.Boxes[0], menu.Boxes[1]);
+        var linked = new[] { (from.up, "up"), (from.down, "down"), (from.left, "left"), (from.right, "right") };
+        Assert.Equal(sides, string.Join(", ", linked.Where(link => link.Item1 == to).Select(link => link.Item2)));
+    }
+
+    [Fact]
+    public void AShortcutSelectsWhateverIsPointedAt()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        var menu = new TestMenu(Ahead, new(3, 0, 5));
+        menu.Boxes[1].DirectActionControl_Set(Controls.InputAction.menuSocialButton);
+        game.Run(Rest);
+        game.Input.Press(KeyboardElement.T);
+        game.Step();
+        Assert.Equal([1], menu.Selected);
+    }
+
+    [Fact]
+    public void ARefusedSelectionHasNoEffect()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(Rest);
+        var menu = new TestMenu(new Vector3(3, 0, 5));
+        var box = menu.Boxes[0];
+        box.hoverVisualBehaviour = DiegeticMenuElement.HoverVisualBehaviour.onSelectOrMouseHover;
+        box.soundOnSelect = AssetMaster.GetSound("SoundMenuSelect");
+        box.onIgnoreConditionCallback = () => box._ignoreConditionTriggered = true;
+        box.Select(menu.Menu);
+        Assert.Empty(menu.Selected);
+        Assert.False(Sound.IsPlaying("SoundMenuSelect"));
+
+        box.onIgnoreConditionCallback = null;
+        box.Select(menu.Menu);
+        game.Step();
+        Assert.Equal([0], menu.Selected);
+        Assert.True(Sound.IsPlaying("SoundMenuSelect"));
+        Assert.True(box.myOutline!.Enabled);
+        game.Run(0.3);
+        Assert.False(box.myOutline.Enabled);
+    }
+}

@@ -1,0 +1,90 @@
+using GuideType = Quarnvale.PromptGuideScript.GuideType;
+using JoystickElement = Quarnvale.Controls.JoystickElement;
+using KeyboardElement = Quarnvale.Controls.KeyboardElement;
+using MouseElement = Quarnvale.Controls.MouseElement;
+
+namespace Quarnvale.Tests;
+
+public sealed class PromptLineTests
+{
+    private static string Line => PromptGuideScript.instance!.text!.Text;
+
+    [Fact]
+    public void ALoweredDepositIsShownForASecondBeforeItCanBePaid()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(0.6);
+        var menu = new TestMenu(new Vector3(0, 0, 5));
+        menu.Boxes[0].promptGuideType = GuideType.atm_insertCoin;
+        GameplayData.CoinsSet(100);
+        game.Run(0.6);
+        // The first suggestion flashes only.
+        Assert.True(PromptGuideScript.IsEnabled());
+        Assert.False(PromptGuideScript.PreventDepositDuringFlashing());
+        game.Run(1.5);
+
+        GameplayData.CoinsSet(2);
+        game.Step();
+        Assert.True(PromptGuideScript.PreventDepositDuringFlashing());
+        game.Run(0.9);
+        Assert.True(menu.Menu.IsRunning());
+        Assert.True(PromptGuideScript.PreventDepositDuringFlashing());
+        game.Run(0.2);
+        Assert.False(PromptGuideScript.PreventDepositDuringFlashing());
+
+        GameplayData.CoinsSet(100);
+        game.Run(0.1);
+        Assert.False(PromptGuideScript.PreventDepositDuringFlashing());
+    }
+
+    [Theory]
+    // coins, deposited of 75                          mark and amount
+    [InlineData(7, 30, "<sprite name=\"SlotWarning\">", "1")]
+    [InlineData(100, 30, "Deposit", "3")]
+    [InlineData(100, 73, "<sprite name=\"CardSymb_Victory\">", "2")]
+    [InlineData(0, 30, "<color=red>", "")]
+    public void TheDepositLineWarnsAndPromises(int coins, int deposited, string begin, string amount)
+    {
+        using var game = HeadlessGame.Start();
+        GameplayData.CoinsSet(coins);
+        GameplayData.DepositSet(deposited);
+        PromptGuideScript.SetGuideType(GuideType.atm_insertCoin);
+        Assert.StartsWith(begin, Line);
+        if (amount.Length > 0)
+            Assert.Contains($"Deposit {amount} <sprite name=\"CoinSymbolOrange32\"> <sprite", Line);
+    }
+
+    [Fact]
+    public void TheLineShowsTheButtonsOfTheDeviceInHand()
+    {
+        using var game = HeadlessGame.Start();
+        game.Input.MoveBy(new(1, 0));
+        game.Run(0.7);
+        var byMouse = Line;
+        Assert.Contains("prompts_sheet_mouse", byMouse);
+        game.Input.Press(KeyboardElement.F1);
+        game.Run(0.1);
+        Assert.Equal(byMouse, Line);
+        game.Input.Press(JoystickElement.ButtonUp);
+        game.Run(0.1);
+        Assert.Contains("prompts_sheet_xbox", Line);
+        game.Input.Press(MouseElement.RightButton);
+        game.Run(0.1);
+        Assert.Equal(byMouse, Line);
+    }
+
+    [Fact]
+    public void EveryKindHasALineWithoutMissingTexts()
+    {
+        using var game = HeadlessGame.Start();
+        for (var type = (GuideType)0; type < GuideType.Count; type++)
+        {
+            PromptGuideScript.SetGuideType(type);
+            Assert.DoesNotContain("SCREEN_PROMPT", Line);
+            Assert.NotEmpty(Line);
+        }
+        Assert.Empty(game.Errors);
+        PromptGuideScript.SetGuideType(GuideType.Undefined);
+        Assert.Equal("PromptGuideScript: SetGuideType: type not implemented: Undefined", Assert.Single(game.Errors));
+    }
+}

@@ -1,0 +1,76 @@
+using KeyboardElement = Quarnvale.Controls.KeyboardElement;
+
+namespace Quarnvale.Tests;
+
+public sealed class SmallPiecesTests
+{
+    [Fact]
+    public void AMemoGoesByItself()
+    {
+        using var game = HeadlessGame.Start();
+        MemoScript.SetMessage(MemoScript.Message.roundsLeft, MemoScript.TIME_SHORT);
+        Assert.StartsWith("Rounds left: ", MemoScript.instance!.memoText!.Text);
+        game.Run(1.4);
+        Assert.True(MemoScript.IsEnabled());
+        game.Run(0.2);
+        Assert.False(MemoScript.IsEnabled());
+
+        GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundDeadlineTrail_Get() + GameplayData.RoundsLeftToDeadline() - 1);
+        MemoScript.SetMessage(MemoScript.Message.roundsLeft, MemoScript.TIME_SHORT);
+        Assert.StartsWith("One round left", MemoScript.instance.memoText.Text);
+    }
+
+    [Fact]
+    public void TheRestartKeyMustBeHeld()
+    {
+        using var game = HeadlessGame.Start();
+        GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
+        game.Input.Press(KeyboardElement.R);
+        game.Run(0.4);
+        Assert.True(QuickRestartUiScript.IsEnabled());
+        game.Run(0.2);
+        Assert.False(QuickRestartUiScript.IsEnabled());
+
+        game.Input.Hold(KeyboardElement.R);
+        game.Run(0.88);
+        Assert.False(GameplayMaster.restartQuickDeath);
+        game.Run(0.1);
+        Assert.True(GameplayMaster.restartQuickDeath);
+    }
+
+    [Fact]
+    public void TheWonKeyTurnsInTheCornerUntilItIsUsed()
+    {
+        using var game = HeadlessGame.Start();
+        GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
+        var box = RewardBoxScript.instance.Exists() ? RewardBoxScript.instance : World.Add(new GameObject("Reward Box")).Add<RewardBoxScript>();
+        (box._opened, box.rewardKind) = (true, RewardBoxScript.RewardKind.DoorKey);
+        if (box.prizeOfGame.Exists())
+            box.prizeOfGame.SetActive(false);
+        game.Step();
+        Assert.True(RewardUIScript.IsEnabled());
+        Assert.Equal((false, true), (RewardUIScript.instance!.drawerKeyHolder!.ActiveSelf, RewardUIScript.instance.doorKeyHolder!.ActiveSelf));
+        GameplayMaster.instance.gamePhase = GameplayMaster.GamePhase.gambling;
+        game.Step();
+        Assert.False(RewardUIScript.IsEnabled());
+    }
+
+    [Fact]
+    public void SidePromptsShowTheWayToWhatIsntInView()
+    {
+        using var game = HeadlessGame.Start();
+        var prompts = SlotSideUIScript.instance!;
+        var (left, right) = (prompts.leftPromptHolder!, prompts.rightPromptHolder!);
+        Assert.Equal((-84, 84), (left.AnchoredPosition.X, right.AnchoredPosition.X));
+
+        GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.gambling;
+        CameraController.SetPosition(CameraController.PositionKind.Slot_Fixed, instant: true, 1);
+        SlotMachineScript.instance!.TurnOn();
+        SlotSideUIScript.ShowTry();
+        game.Run(1);
+        Assert.Equal(16, left.AnchoredPosition.X, 0.1);
+        Assert.Equal(-16, right.AnchoredPosition.X, 0.1);
+        game.Run(3);
+        Assert.Equal(-84, left.AnchoredPosition.X, 0.1);
+    }
+}
