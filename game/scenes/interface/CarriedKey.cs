@@ -10,6 +10,7 @@ public static class CarriedKey
         var thing = GameObject.NewRect("Carried Key");
         thing.Rect.Stretch();
         var holder = thing.Hang("Holder", new(1, 0), new(-14, 14), new(64, 92));
+        holder.Plate();
         var drawerKey = Key(holder, "Drawer Key", KeyModels.DrawerKey);
         var doorKey = Key(holder, "Door Key", KeyModels.DoorKey);
         thing.Add(new RewardUIScript

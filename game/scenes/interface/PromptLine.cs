@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <summary>The line at the bottom of the screen.</summary>
 public static class PromptLine
 {
-    private const float Bottom = 6;
+    private const float Bottom = 0;
 
     public static GameObject Build()
     {
