@@ -10,5 +10,6 @@ public static class SpriteCatalogue
     public static IReadOnlyList<Recipe<Sprite>> All { get; } =
     [
         .. HudSprites.All,
+        .. Prompts.All,
     ];
 }

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Quarnvale;
 
 /// <summary>The pictures of keys, mouse and gamepad buttons, for images and inside texts.</summary>
@@ -36,6 +38,12 @@ public sealed class PromptsMaster : Component
 
     public static PromptsMaster? instance;
 
+    /// <summary>For the developer; hidden until it is switched on.</summary>
+    public Label? _debugActionStatesText;
+
+    private readonly StringBuilder debugText = new();
+    private bool debugEnabled;
+
     static PromptsMaster() => StaticState.OnReset(() =>
     {
         instance = null;
@@ -70,9 +78,16 @@ public sealed class PromptsMaster : Component
     public static string GetSpriteString_Joystick(Controls.JoystickElement element, PlatformMaster.PlatformKind platform) =>
         Tag(GetSpriteName_Joystick(element, platform));
 
-    /// <summary>A list of all actions that are held.</summary>
-    public void DebugEnableSet(bool value) { }
-    public bool DebugEnableGet() => false;
+    /// <summary>Shows for every action whether it is held.</summary>
+    public void DebugEnableSet(bool value)
+    {
+        if (value == debugEnabled)
+            return;
+        debugEnabled = value;
+        _debugActionStatesText!.GameObject.SetActive(value);
+    }
+
+    public bool DebugEnableGet() => debugEnabled;
 
     /// <summary>The two values after the last element, Count and Undefined, have the generic picture.</summary>
     private static string[] Names(string sheet, byte[] numbers) => [.. numbers.Select(number => sheet + number), Generic, Generic];
@@ -94,9 +109,26 @@ public sealed class PromptsMaster : Component
         instance = this;
     }
 
+    protected override void Update()
+    {
+        if (debugEnabled)
+            DebugUpdate();
+    }
+
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
+    }
+
+    private void DebugUpdate()
+    {
+        debugText.Clear().Append("Action States:\n");
+        foreach (var action in Enum.GetValues<Controls.InputAction>())
+        {
+            var isHeld = Controls.MapFind_InUse(0, action) is not null && Controls.ActionButton_HoldGet(0, action);
+            debugText.Append(action).Append(": ").Append(isHeld ? '1' : '0').Append('\n');
+        }
+        _debugActionStatesText!.Text = debugText.ToString();
     }
 }

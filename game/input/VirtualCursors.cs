@@ -1,137 +1,52 @@
 namespace Quarnvale;
 
-/// <summary>The game's own pointers, one a player, moved by the mouse or by the sticks. The system's pointer is hidden.</summary>
-public sealed class VirtualCursors : Component
+/// <summary>
+/// The game's own pointers, one a player, moved by the mouse or by the sticks. The system's pointer is hidden. A screen says
+/// whether it wants a cursor at all; then the mouse shows it, and keys and gamepad hide it.
+/// </summary>
+public sealed partial class VirtualCursors : Component
 {
+    /// <summary>Pixels a second under a fully tilted stick, before all other factors.</summary>
+    private const float JOYSTICK_CURSOR_SPEED = 1440;
+
+    private const float SENSITIVITY_MULT = 4;
+    private const float SENSITIVITY_MULT_GAMEPAD = 0.5f;
+    private const float SCALE_MULT = 4;
+
+    /// <summary>Of the way to its target size, a second.</summary>
+    private const float ScaleSpeed = 10;
+
+    /// <summary>Squared pixels: less is no movement.</summary>
+    private const float LeastMovement = 9.9999994e-11f;
+
     private static bool cursorSmartVisibility_EnableState = true;
 
     public static VirtualCursors? instance;
+
+    /// <summary>Builds a cursor: an image with a frame animator, in the middle of its parent.</summary>
+    public Func<GameObject>? cursorImageTemplate;
+
+    /// <summary>In every frame in which the mouse is used, and whenever keys or gamepad hide the cursor.</summary>
+    public Action? onSmartVisibilitySwitch_On, onSmartVisibilitySwitch_Off;
+
+    private readonly List<Cursor> cursors = [];
+    private readonly Vector2 referenceResolution = new(1920, 1080);
 
     static VirtualCursors() => StaticState.OnReset(() => (instance, cursorSmartVisibility_EnableState) = (null, true));
 
     protected override int UpdatePlace => Place.VirtualCursors;
 
-    public static void CursorDesiredVisibilitySet(int playerIndex, bool value) { }
+    private static Vector2 ScreenSize => new(Application.Host.WindowWidth, Application.Host.WindowHeight);
 
-    public static void CursorDesiredVisibilitySet(Controls.PlayerExt? player, bool value) =>
-        CursorDesiredVisibilitySet(Controls.GetPlayerIndex(player), value);
+    /// <summary>A cursor crosses a large display as fast as a small one.</summary>
+    private Vector2 GetMouseSpeedMultiplier_FromResolution() =>
+        new Vector2(Application.Host.DisplayWidth, Application.Host.DisplayHeight) / referenceResolution;
 
-    public static bool CursorDesiredVisibilityGet(int playerIndex) => false;
-
-    public static bool CursorDesiredVisibilityGet(Controls.PlayerExt? player) =>
-        CursorDesiredVisibilityGet(Controls.GetPlayerIndex(player));
-
-    /// <summary>Once, at the next update: until the mouse is used again.</summary>
-    public static void CursorDesiredVisibility_AskToHide_Kindly(int playerIndex) { }
-
-    public static void CursorDesiredVisibility_AskToHide_Kindly(Controls.PlayerExt? player) =>
-        CursorDesiredVisibility_AskToHide_Kindly(Controls.GetPlayerIndex(player));
-
-    /// <summary>Keys and gamepad hide the cursor, the mouse shows it.</summary>
-    public static void CursorSmartVisibility_EnableSet(bool enable) => cursorSmartVisibility_EnableState = enable;
-    public static bool CursorSmartVisibility_EnableGet() => cursorSmartVisibility_EnableState;
-
-    public static bool IsCursorVisible(int playerIndex, bool considerPlayingState = true) => false;
-
-    public static bool IsCursorVisible(Controls.PlayerExt? player, bool considerPlayingState = true) =>
-        IsCursorVisible(Controls.GetPlayerIndex(player), considerPlayingState);
-
-    /// <summary>At once; the target is eased toward.</summary>
-    public static void CursorScale_Set(int playerIndex, float value) { }
-    public static void CursorScale_Set(Controls.PlayerExt? player, float value) => CursorScale_Set(Controls.GetPlayerIndex(player), value);
-    public static void CursorScale_SetAll(float value) { }
-    public static void CursorTargetScale_Set(int playerIndex, float value) { }
-
-    public static void CursorTargetScale_Set(Controls.PlayerExt? player, float value) =>
-        CursorTargetScale_Set(Controls.GetPlayerIndex(player), value);
-
-    public static void CursorTargetScale_SetAll(float value) { }
-
-    /// <param name="spriteName">An animation of the cursor.</param>
-    public static void CursorSet(int playerIndex, string? spriteName) { }
-    public static void CursorSet(Controls.PlayerExt? player, string? spriteName) => CursorSet(Controls.GetPlayerIndex(player), spriteName);
-    public static void CursorSetAll(string? spriteName) { }
-    public static void CursorSetDefault(int playerIndex) { }
-    public static void CursorSetDefault(Controls.PlayerExt? player) => CursorSetDefault(Controls.GetPlayerIndex(player));
-    public static void CursorSetDefaultAll() { }
-    public static string? CursorNameGet(int playerIndex) => null;
-    public static string? CursorNameGet(Controls.PlayerExt? player) => CursorNameGet(Controls.GetPlayerIndex(player));
-    public static FrameAnimation? CursorGet(int playerIndex) => null;
-    public static FrameAnimation? CursorGet(Controls.PlayerExt? player) => CursorGet(Controls.GetPlayerIndex(player));
-    public static FrameAnimation? CursorGetDeafault(int playerIndex) => null;
-    public static FrameAnimation? CursorGetDeafault(Controls.PlayerExt? player) => CursorGetDeafault(Controls.GetPlayerIndex(player));
-
-    /// <summary>Pixels from the middle of the screen.</summary>
-    public static Vector2 CursorPositionGet(int playerIndex) => default;
-    public static Vector2 CursorPositionGet(Controls.PlayerExt? player) => CursorPositionGet(Controls.GetPlayerIndex(player));
-
-    /// <summary>Pixels from the lower left corner.</summary>
-    public static Vector2 CursorPositionScreenGet(int playerIndex) => default;
-    public static Vector2 CursorPositionScreenGet(Controls.PlayerExt? player) => CursorPositionScreenGet(Controls.GetPlayerIndex(player));
-
-    /// <summary>Fractions of the screen from the lower left corner.</summary>
-    public static Vector2 CursorPositionNormalizedGet(int playerIndex) => default;
-
-    public static Vector2 CursorPositionNormalizedGet(Controls.PlayerExt? player) =>
-        CursorPositionNormalizedGet(Controls.GetPlayerIndex(player));
-
-    /// <summary>From the middle, in the units of a canvas laid out for that resolution.</summary>
-    public static Vector2 CursorPositionCenteredGet_ReferenceResolution(int playerIndex, Vector2 resolution) => default;
-
-    public static Vector2 CursorPositionCenteredGet_ReferenceResolution(Controls.PlayerExt? player, Vector2 resolution) =>
-        CursorPositionCenteredGet_ReferenceResolution(Controls.GetPlayerIndex(player), resolution);
-
-    /// <summary>The same as fractions: -0.5 to 0.5.</summary>
-    public static Vector2 CursorPositionNormalizedCenteredGet_ReferenceResolution(int playerIndex, Vector2 resolution) => default;
-
-    public static Vector2 CursorPositionNormalizedCenteredGet_ReferenceResolution(Controls.PlayerExt? player, Vector2 resolution) =>
-        CursorPositionNormalizedCenteredGet_ReferenceResolution(Controls.GetPlayerIndex(player), resolution);
-
-    /// <param name="normalizedPosition">Fractions from the middle: (0, 0) is the middle.</param>
-    /// <param name="scaleZero">The cursor grows anew from nothing.</param>
-    public static void CursorPositionNormalizedSet(int playerIndex, Vector2 normalizedPosition, bool scaleZero) { }
-
-    public static void CursorPositionNormalizedSet(Controls.PlayerExt? player, Vector2 normalizedPosition, bool scaleZero) =>
-        CursorPositionNormalizedSet(Controls.GetPlayerIndex(player), normalizedPosition, scaleZero);
-
-    /// <param name="screenPosition">Pixels from the middle.</param>
-    /// <param name="scaleZero">The cursor grows anew from nothing.</param>
-    public static void CursorPositionScreenSet(int playerIndex, Vector2 screenPosition, bool scaleZero) { }
-
-    public static void CursorPositionScreenSet(Controls.PlayerExt? player, Vector2 screenPosition, bool scaleZero) =>
-        CursorPositionScreenSet(Controls.GetPlayerIndex(player), screenPosition, scaleZero);
-
-    public static void JoystickCursor_RightStickEnabledSet(int playerIndex, bool canMove) { }
-
-    public static void JoystickCursor_RightStickEnabledSet(Controls.PlayerExt? player, bool canMove) =>
-        JoystickCursor_RightStickEnabledSet(Controls.GetPlayerIndex(player), canMove);
-
-    public static bool JoystickCursor_RightStickEnabledGet(int playerIndex) => false;
-
-    public static bool JoystickCursor_RightStickEnabledGet(Controls.PlayerExt? player) =>
-        JoystickCursor_RightStickEnabledGet(Controls.GetPlayerIndex(player));
-
-    public static void JoystickCursor_LeftStickEnabledSet(int playerIndex, bool canMove) { }
-
-    public static void JoystickCursor_LeftStickEnabledSet(Controls.PlayerExt? player, bool canMove) =>
-        JoystickCursor_LeftStickEnabledSet(Controls.GetPlayerIndex(player), canMove);
-
-    public static bool JoystickCursor_LeftStickEnabledGet(int playerIndex) => false;
-
-    public static bool JoystickCursor_LeftStickEnabledGet(Controls.PlayerExt? player) =>
-        JoystickCursor_LeftStickEnabledGet(Controls.GetPlayerIndex(player));
-
-    /// <summary>The left mouse button, or select while a stick moves the cursor.</summary>
-    public static bool CursorClick_PressedGet(int playerIndex) => false;
-    public static bool CursorClick_PressedGet(Controls.PlayerExt? player) => CursorClick_PressedGet(Controls.GetPlayerIndex(player));
-    public static bool CursorClick_ReleasedGet(int playerIndex) => false;
-    public static bool CursorClick_ReleasedGet(Controls.PlayerExt? player) => CursorClick_ReleasedGet(Controls.GetPlayerIndex(player));
-    public static bool CursorClick_HoldGet(int playerIndex) => false;
-    public static bool CursorClick_HoldGet(Controls.PlayerExt? player) => CursorClick_HoldGet(Controls.GetPlayerIndex(player));
-
-    public static void CursorHasMoved(int playerIndex, out bool hasMoved) => hasMoved = false;
-
-    public static void CursorHasMovedOld(int playerIndex, out bool hasMoved) => hasMoved = false;
+    private float GetResolutionMaxDiffMult()
+    {
+        var difference = GetMouseSpeedMultiplier_FromResolution();
+        return Math.Max(difference.X, difference.Y);
+    }
 
     protected override void Awake()
     {
@@ -142,11 +57,134 @@ public sealed class VirtualCursors : Component
         }
         instance = this;
         (Application.Host.CursorVisible, Application.Host.CursorLocked) = (false, true);
+        while (cursors.Count < Controls.MAX_PLAYERS_SUPPORTED)
+        {
+            var image = cursorImageTemplate!();
+            image.Name = $"Cursor - player index: {cursors.Count}";
+            Transform.Hang(image);
+            cursors.Add(new(image) { IsVisible = Master.instance!.SHOW_CURSOR_ON_START });
+        }
     }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
+    }
+
+    protected override void Update()
+    {
+        var screen = ScreenSize;
+        for (var i = 0; i < cursors.Count; i++)
+        {
+            var cursor = cursors[i];
+            (cursor.WasClicking, cursor.IsClicking) = (cursor.IsClicking, false);
+            Move(cursor, i, screen);
+            Resize(cursor);
+            if (cursorSmartVisibility_EnableState)
+                SmartVisibility(cursor, i);
+            cursor.IsVisible &= cursor.IsDesired;
+            cursor.Image.Enabled = cursor.IsVisible && Controls.PlayerIsPlaying(i) && !IsFinger(i);
+            if (cursor.Image.Enabled)
+                cursor.IsClicking = Controls.MouseButton_HoldGet(i, Controls.MouseElement.LeftButton) || IsClickOfStick(cursor, i);
+        }
+    }
+
+    /// <summary>Pushing against the edge of the screen counts as movement.</summary>
+    private void Move(Cursor cursor, int playerIndex, Vector2 screen)
+    {
+        var speed = GetMouseSpeedMultiplier_FromResolution() * Data.settings.VirtualCursorSensitivityGet(playerIndex) * SENSITIVITY_MULT;
+        var moved = Vector2.Zero;
+        if (!IsFinger(playerIndex))
+            moved += speed * new Vector2(
+                Controls.MouseAxis_ValueGet(playerIndex, Controls.MouseElement.axisX),
+                Controls.MouseAxis_ValueGet(playerIndex, Controls.MouseElement.axisY));
+        var stickSpeed = speed * JOYSTICK_CURSOR_SPEED * SENSITIVITY_MULT_GAMEPAD * Tick.Time;
+        if (cursor.FollowsRightStick)
+            moved += stickSpeed * Stick(playerIndex, Controls.JoystickElement.RightStickX, Controls.JoystickElement.RightStickY);
+        if (cursor.FollowsLeftStick)
+            moved += stickSpeed * Stick(playerIndex, Controls.JoystickElement.LeftStickX, Controls.JoystickElement.LeftStickY);
+        (cursor.HadMoved, cursor.HasMoved) = (cursor.HasMoved, moved.LengthSquared() >= LeastMovement);
+        cursor.Position = Vector2.Clamp(cursor.Position + moved, -screen / 2, screen / 2);
+    }
+
+    private void Resize(Cursor cursor)
+    {
+        if (cursor.Image.Enabled)
+            cursor.Scale += (cursor.ScaleTarget - cursor.Scale) * Math.Clamp(ScaleSpeed * Tick.Time, 0, 1);
+        var drawn = GetResolutionMaxDiffMult() * cursor.Scale * SCALE_MULT;
+        cursor.Image.Transform.LocalScale = new(drawn, drawn, SCALE_MULT);
+    }
+
+    private void SmartVisibility(Cursor cursor, int playerIndex)
+    {
+        var isAsked = cursor.IsAskedToHide;
+        cursor.IsAskedToHide = false;
+        if (cursor.HasMoved || Controls.MouseButton_PressedGet(playerIndex, Controls.MouseElement.LeftButton))
+        {
+            cursor.IsVisible = true;
+            onSmartVisibilitySwitch_On?.Invoke();
+        }
+        else if (isAsked || Controls.MenuDirectionalAny_PressedGet(playerIndex) || IsSelectedWithoutPointing(cursor, playerIndex))
+        {
+            cursor.IsVisible = false;
+            onSmartVisibilitySwitch_Off?.Invoke();
+        }
+    }
+
+    private static bool IsSelectedWithoutPointing(Cursor cursor, int playerIndex) =>
+        Controls.ActionButton_PressedGet(playerIndex, Controls.InputAction.menuSelect)
+        && Controls.GetPlayerByIndex(playerIndex)!.lastInputKindUsed switch
+        {
+            Controls.InputKind.Keyboard => true,
+            Controls.InputKind.Joystick => !cursor.FollowsAnyStick,
+            _ => false,
+        };
+
+    private static bool IsClickOfStick(Cursor cursor, int playerIndex) =>
+        cursor.FollowsAnyStick
+        && Controls.GetPlayerByIndex(playerIndex)!.lastInputKindUsed == Controls.InputKind.Joystick
+        && Controls.ActionButton_PressedGet(playerIndex, Controls.InputAction.menuSelect);
+
+    /// <summary>A finger on a phone needs no cursor.</summary>
+    private static bool IsFinger(int playerIndex) =>
+        playerIndex == 0 && PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
+
+    private static Vector2 Stick(int playerIndex, Controls.JoystickElement x, Controls.JoystickElement y) =>
+        new(Controls.JoystickAxis_ValueGet(playerIndex, x), Controls.JoystickAxis_ValueGet(playerIndex, y));
+
+    private sealed class Cursor(GameObject thing)
+    {
+        internal Image Image { get; } = thing.Get<Image>()!;
+
+        internal FrameAnimator Animator { get; } = thing.Get<FrameAnimator>()!;
+
+        /// <summary>Pixels from the middle of the screen.</summary>
+        internal Vector2 Position { get => thing.Rect.AnchoredPosition; set => thing.Rect.AnchoredPosition = value; }
+
+        internal float Scale { get; set; } = 1;
+
+        internal float ScaleTarget { get; set; } = 1;
+
+        internal bool IsVisible { get; set; }
+
+        /// <summary>The screen wants a cursor.</summary>
+        internal bool IsDesired { get; set; }
+
+        internal bool IsAskedToHide { get; set; }
+
+        internal bool HasMoved { get; set; }
+
+        internal bool HadMoved { get; set; }
+
+        internal bool IsClicking { get; set; }
+
+        internal bool WasClicking { get; set; }
+
+        internal bool FollowsRightStick { get; set; }
+
+        internal bool FollowsLeftStick { get; set; }
+
+        internal bool FollowsAnyStick => FollowsRightStick || FollowsLeftStick;
     }
 }

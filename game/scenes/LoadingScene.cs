@@ -16,15 +16,10 @@ public static class LoadingScene
         root.Add<PlatformMaster>();
         root.Add<PlatformDataMaster>();
         root.Add<Controls>();
-        root.Transform.Hang(ColorTable.Build()).Hang(FontPairs.Build()).Hang(ScreenOutput.Build()).Hang(Cursors());
+        root.Transform
+            .Hang(ColorTable.Build()).Hang(FontPairs.Build())
+            .Hang(ScreenOutput.Build()).Hang(Cursors.Build()).Hang(PromptsOverlay.Build());
         return root;
-    }
-
-    private static GameObject Cursors()
-    {
-        var cursors = GameObject.NewRect("VirtualCursors");
-        cursors.Add<VirtualCursors>();
-        return cursors;
     }
 
     private static GameObject Hub()

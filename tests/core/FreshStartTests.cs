@@ -22,7 +22,7 @@ public sealed class FreshStartTests
     ];
 
     /// <summary>Content is made once and never changes, so it may stay too. Materials do change.</summary>
-    private static readonly string[] Content = [nameof(Picture), nameof(Mesh), nameof(SoundClip), nameof(Font), nameof(Sprite)];
+    private static readonly string[] Content = [nameof(Picture), nameof(Mesh), nameof(SoundClip), nameof(Font), nameof(Sprite), nameof(FrameAnimation)];
 
     private const int Depth = 4;
     private const int MostMembers = 64;

@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Painted signs: capitals, digits and a few marks, three pixels wide and five high.</summary>
+/// <summary>Painted signs, in the letters of a font or in tiny ones: capitals, digits and a few marks, three pixels wide and five high.</summary>
 public sealed partial class PictureBuilder
 {
     private const string Signs = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789!?.-$%";
@@ -32,4 +32,24 @@ public sealed partial class PictureBuilder
         }
         return this;
     }
+
+    /// <summary>Writes with a font, letter close to letter; <paramref name="bottom"/> is the row on which they stand.</summary>
+    public PictureBuilder Letters(Font font, string text, int left, int bottom, Color color)
+    {
+        foreach (var letter in text)
+        {
+            var glyph = font.Find(letter);
+            for (var y = glyph.InkTop; y < glyph.InkBottom; y++)
+                for (var x = glyph.InkLeft; x < glyph.InkRight; x++)
+                    if (glyph.IsSet(x, y))
+                        this[left + x - glyph.InkLeft, bottom + 1 + y - glyph.Font.Ascent] = color;
+            left += InkWidth(glyph) + 1;
+        }
+        return this;
+    }
+
+    /// <summary>Of a text written with <see cref="Letters(Font, string, int, int, Color)"/>.</summary>
+    public static int WidthOf(Font font, string text) => text.Sum(letter => InkWidth(font.Find(letter)) + 1) - 1;
+
+    private static int InkWidth(Glyph glyph) => glyph.HasInk ? glyph.InkRight - glyph.InkLeft : 2;
 }
