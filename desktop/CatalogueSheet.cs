@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Quarnvale.Desktop;
 
-/// <summary>Every model or texture of the game with its name, many on a picture, to be judged at a glance.</summary>
+/// <summary>Every model, texture or sprite of the game with its name, many on a picture, to be judged at a glance.</summary>
 internal static class CatalogueSheet
 {
     private const int Columns = 10;
@@ -17,7 +17,7 @@ internal static class CatalogueSheet
     {
         var showsModels = options.Sheet == "models";
         var names = showsModels ? Page(ModelCatalogue.All, options.Page) : null;
-        var pictures = showsModels ? null : Page(TextureCatalogue.All, options.Page);
+        var pictures = showsModels ? null : Page(options.Sheet == "sprites" ? SpriteCatalogue.All : AllTextures(), options.Page);
         if (names is { Length: 0 } || pictures is { Length: 0 })
         {
             Log.Warning($"There is no page {options.Page}.");
@@ -92,7 +92,10 @@ internal static class CatalogueSheet
         World.Add(lamp);
     }
 
-    private static void PlacePictures(Recipe<Picture>[] recipes)
+    private static Recipe<Sprite>[] AllTextures() =>
+        [.. TextureCatalogue.All.Select(texture => new Recipe<Sprite>(texture.Name, () => new(texture.Name, texture.Build())))];
+
+    private static void PlacePictures(Recipe<Sprite>[] recipes)
     {
         var sheet = new GameObject("Sheet");
         sheet.Add(new PictureGrid(Array.ConvertAll(recipes, recipe => recipe.Build())));
@@ -107,7 +110,7 @@ internal static class CatalogueSheet
     }
 
     /// <summary>Pictures in the cells of the window, at whole multiples of their size where they fit.</summary>
-    private sealed class PictureGrid(Picture[] pictures) : Component, IQuadSource
+    private sealed class PictureGrid(Sprite[] pictures) : Component, IQuadSource
     {
         private readonly QuadBatch quads = new();
 
@@ -124,10 +127,12 @@ internal static class CatalogueSheet
                 size *= fit >= 1 ? MathF.Floor(fit) : fit;
                 var corner = new Vector2(i % Columns + 0.5f, Rows - i / Columns - 0.5f) * cell - size / 2 + new Vector2(0, 7);
                 var (x, y) = (MathF.Floor(corner.X), MathF.Floor(corner.Y));
-                quads.Use(pictures[i]);
+                quads.Use(pictures[i].Picture);
+                var whole = new Vector2(pictures[i].Picture.Width, pictures[i].Picture.Height);
+                var (partX, partY) = (pictures[i].X, pictures[i].Y);
                 quads.Add(
                     new(x, y, 0), new(x, y + size.Y, 0), new(x + size.X, y + size.Y, 0), new(x + size.X, y, 0),
-                    Vector2.Zero, Vector2.One, uint.MaxValue);
+                    new Vector2(partX, partY) / whole, new Vector2(partX + pictures[i].Width, partY + pictures[i].Height) / whole, uint.MaxValue);
             }
             list.Add(quads, Matrix4x4.Identity);
         }

@@ -8,7 +8,7 @@ internal sealed record Options
     public const string Help = """
         quarnvale [--phone]
           --shot FILE --after SECONDS   saves a picture of the window then, and ends after the last one; may be repeated
-          --sheet models|textures       shows every model or texture with its name; with --shot it saves that instead
+          --sheet WHAT                  shows all models, textures or sprites with their names; with --shot it saves that instead
           --page N                      a further page of the sheet, from 1
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
@@ -56,8 +56,8 @@ internal sealed record Options
                 ? number
                 : throw new FormatException($"\"{words[i]}\" is no number.");
         }
-        if (options.Sheet is not (null or "models" or "textures"))
-            throw new FormatException("There are sheets of models and of textures.");
+        if (options.Sheet is not (null or "models" or "textures" or "sprites"))
+            throw new FormatException("There are sheets of models, textures and sprites.");
         return options;
     }
 }

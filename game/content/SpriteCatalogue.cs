@@ -11,5 +11,6 @@ public static class SpriteCatalogue
     [
         .. HudSprites.All,
         .. Prompts.All,
+        .. SignSprites.All,
     ];
 }

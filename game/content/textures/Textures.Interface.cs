@@ -6,6 +6,10 @@ public static partial class Textures
     private static Recipe<Picture>[] InterfaceRecipes =>
     [
         new("Save disk", () => SaveDisk),
+        new("Dialogue plate", () => DialoguePlate),
+        new("Dialogue pane", () => DialoguePane),
+        new("Answer plate", () => AnswerPlate),
+        new("Answer lamp", () => AnswerLamp),
         new("Prompt plate", () => PromptPlate),
         new("Cross", () => Cross),
     ];

@@ -13,6 +13,8 @@ public static class GameInterface
         PromptLine.Build,
         QuickRestartBar.Build,
         PlaytestSurvey.Build,
+        DialogueBox.Build,
+        TourGuide.Build,
     ];
 
     public static GameObject Build()

@@ -1,0 +1,115 @@
+namespace Quarnvale;
+
+/// <summary>Yes and no: asked on the last line, highlighted with the pointer, the keys or the stick, then confirmed.</summary>
+public sealed partial class DialogueScript
+{
+    private const float AxisThreshold = 0.35f;
+
+    /// <summary>A press that only highlighted an answer doesn't confirm it as well.</summary>
+    private const float DelayAfterHighlight = 0.1f;
+
+    private AnswerCallback? onYes, onNo;
+    private float questionDelay;
+    private QuestionAnswer questionAnswer;
+    private QuestionAnswer questionAnswerOld;
+    private bool? question_CursorWasVisibleBeforeQuestion;
+
+    public static bool IsAskingQuestion() => instance.Exists() && (instance.onYes is not null || instance.onNo is not null);
+
+    /// <summary>Asks on the last line. An answer without a callback isn't offered.</summary>
+    public static void SetQuestionDialogue(bool concatenate, AnswerCallback? onYes, AnswerCallback? onNo, params string[] keys)
+    {
+        if (!instance.Exists() || !instance.MayShow)
+            return;
+        if (concatenate && IsAskingQuestion())
+        {
+            Log.Error("DialogueScript: SetQuestionDialogue: onYes or onNo is not null. Cannot concatenate a question after another! Please wait for the dialogue to Close();");
+            return;
+        }
+        instance.Show(concatenate, keys);
+        instance.Ask(onYes, onNo);
+    }
+
+    private void Ask(AnswerCallback? yes, AnswerCallback? no)
+    {
+        (onYes, onNo, questionDelay) = (yes, no, QUESTION_DELAY);
+        ResetAnswer();
+        answerPromptsPlayer_Yes!.ShowText(yes is null ? "" : Translation.Get("MENU_OPTION_YES"));
+        answerPromptsPlayer_No!.ShowText(no is null ? "" : Translation.Get("MENU_OPTION_NO"));
+        question_CursorWasVisibleBeforeQuestion = VirtualCursors.CursorDesiredVisibilityGet(player);
+        VirtualCursors.CursorDesiredVisibilitySet(player, true);
+    }
+
+    private void DropQuestion()
+    {
+        if (IsAskingQuestion() && question_CursorWasVisibleBeforeQuestion is { } wasVisible)
+            VirtualCursors.CursorDesiredVisibilitySet(player, wasVisible);
+        onYes = onNo = null;
+    }
+
+    /// <summary>Offers the answers as soon as the last line is there; true from then on.</summary>
+    private bool PrepareQuestion()
+    {
+        var isQuestion = IsAskingQuestion() && IsOnLastLine;
+        answer_Yes!.SetActive(isQuestion && onYes is not null);
+        answer_No!.SetActive(isQuestion && onNo is not null);
+        questionDelay = isQuestion ? questionDelay - Tick.Time : QUESTION_DELAY;
+        return isQuestion;
+    }
+
+    private void ReadAnswer(bool select)
+    {
+        if (!IsAskingQuestion())
+            return;
+        if (VirtualCursors.IsCursorVisible(player))
+        {
+            var point = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(player, canvasScaler!.ReferenceSize);
+            questionAnswer = Holds(answerPromptsPlayer_Yes!, point) ? QuestionAnswer.yes
+                : Holds(answerPromptsPlayer_No!, point) ? QuestionAnswer.no
+                : QuestionAnswer.undefined;
+        }
+        else
+        {
+            ReadKeys(select);
+        }
+        if (questionAnswer == questionAnswerOld)
+            return;
+        questionAnswerOld = questionAnswer;
+        if (questionAnswer != QuestionAnswer.undefined)
+            PlaySound("SoundMenuSelectionChange");
+        LightAnswers();
+    }
+
+    private void ReadKeys(bool select)
+    {
+        var axis = Controls.ActionAxisPair_GetValue(player, Controls.InputAction.menuMoveRight, Controls.InputAction.menuMoveLeft);
+        if (axis < -AxisThreshold)
+            questionAnswer = QuestionAnswer.yes;
+        else if (axis > AxisThreshold)
+            questionAnswer = QuestionAnswer.no;
+        else if (questionAnswer == QuestionAnswer.undefined && select)
+            (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.yes, DelayAfterHighlight);
+        else if (questionAnswer == QuestionAnswer.undefined && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack))
+            (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.no, DelayAfterHighlight);
+    }
+
+    private void ResetAnswer()
+    {
+        questionAnswer = questionAnswerOld = QuestionAnswer.undefined;
+        question_CursorWasVisibleBeforeQuestion = null;
+        LightAnswers();
+    }
+
+    private void LightAnswers()
+    {
+        answerLamp_Yes!.Opacity = questionAnswer == QuestionAnswer.yes ? SELECTED_ALPHA : UNSELECTED_ALPHA;
+        answerLamp_No!.Opacity = questionAnswer == QuestionAnswer.no ? SELECTED_ALPHA : UNSELECTED_ALPHA;
+    }
+
+    private static bool Holds(LetterPlayer prompt, Vector2 point)
+    {
+        var rect = prompt.GameObject.Rect;
+        var (distance, half) = (Vector2.Abs(point - rect.AnchoredPosition), rect.SizeDelta / 2);
+        return distance.X < half.X && distance.Y < half.Y;
+    }
+}
