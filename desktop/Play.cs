@@ -16,6 +16,8 @@ internal static class Play
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, CloseAsAWindow);
         using var interruption = PosixSignalRegistration.Create(PosixSignal.SIGINT, CloseAsAWindow);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseAsAWindow);
+        // When the game breaks down, what it saved last may still wait for its turn.
+        AppDomain.CurrentDomain.UnhandledException += (_, _) => PlatformDataMaster.FinishAtOnce();
         Game.Open();
 
         var shots = new Shots(options.Shots);

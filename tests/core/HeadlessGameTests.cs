@@ -39,6 +39,20 @@ public sealed class HeadlessGameTests
     }
 
     [Fact]
+    public void A_failed_load_stops_no_later_one_and_a_new_scene_runs()
+    {
+        using var game = HeadlessGame.Start();
+        Level.GoTo(99);
+        game.Run(seconds: 0.5);
+        Assert.Equal((Level.SceneIndex.Loading, 1), (Level.CurrentSceneIndex, game.Errors.Count));
+
+        Tick.Paused = true;
+        Level.GoTo(Level.SceneIndex.Game);
+        game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Game);
+        Assert.False(Tick.Paused);
+    }
+
+    [Fact]
     public void The_mouse_looks_round_in_the_room()
     {
         using var game = HeadlessGame.Start();
