@@ -35,30 +35,123 @@ public static partial class Data
         ];
 
         /// <summary>The charms that are still locked, computed anew.</summary>
-        public List<PowerupScript.Identifier> LockedPowerups_GetList() => [];
-        public int LockedPowerups_GetCount() => lockedPowerups_ResultingList?.Count ?? 0;
-        public void LockedPowerups_Unlock(PowerupScript.Identifier identifier) { }
-        public void _LockedPowerups_UnlockAll() { }
-        public void _LockedPowerups_LockAll() { }
-        public List<PowerupScript.Identifier> _UnlockedPowerups_GetList() => unlockedPowerups ??= [undefined];
-        public bool PowerupRealInstances_AreAllUnlocked() => false;
+        public List<PowerupScript.Identifier> LockedPowerups_GetList()
+        {
+            _LockedPowerupsResultingList_Compute(ensureLists: true);
+            return lockedPowerups_ResultingList!;
+        }
 
-        /// <summary>Not even named before it is unlocked.</summary>
-        public static bool IsPowerupSecret(PowerupScript.Identifier identifier) => false;
+        /// <summary>As last computed.</summary>
+        public int LockedPowerups_GetCount() => lockedPowerups_ResultingList?.Count ?? 0;
+
+        public List<PowerupScript.Identifier> _UnlockedPowerups_GetList()
+        {
+            _LockedPowerupsSystem_ListsEnsure();
+            return unlockedPowerups!;
+        }
+
+        /// <summary>Only notes it. <see cref="PowerupScript.Unlock"/> is what the game calls.</summary>
+        public void LockedPowerups_Unlock(PowerupScript.Identifier identifier)
+        {
+            NoteUnlocked(identifier);
+            NoteFirstUnlock(isTerminalNeeded: true);
+        }
+
+        public void _LockedPowerups_UnlockAll()
+        {
+            _LockedPowerupsSystem_ListsEnsure();
+            foreach (var identifier in lockedPowerups!)
+                NoteUnlocked(identifier);
+            NoteFirstUnlock(isTerminalNeeded: false);
+        }
+
+        public void _LockedPowerups_LockAll()
+        {
+            unlockedPowerups = _UnlockedPowerups_Definition();
+            lockedPowerups = _LockedPowerups_Definition();
+        }
+
+        /// <summary>Of the charms in the room; some that could be unlocked are never made.</summary>
+        public bool PowerupRealInstances_AreAllUnlocked()
+        {
+            if (allPowerupsUnlockedChacheResult)
+                return true;
+            if (PowerupScript.all.Count == 0)
+            {
+                Log.Error("Data.game.AllPowerupsAreUnlocked(): Cannot check if there are no powerups instances.");
+                return false;
+            }
+            var locked = LockedPowerups_GetList();
+            foreach (var powerup in PowerupScript.all)
+            {
+                if (IsCharm(powerup.identifier) && locked.Contains(powerup.identifier))
+                    return false;
+            }
+            return allPowerupsUnlockedChacheResult = true;
+        }
+
+        /// <summary>While it is locked the player sees no more of it than its shape.</summary>
+        public static bool IsPowerupSecret(PowerupScript.Identifier identifier) =>
+            PowerupScript.GetPowerup_Quick(identifier) is { } powerup
+            && (powerup.isGraftCharm
+                || powerup.archetype is PowerupScript.Archetype.skeleton or PowerupScript.Archetype.sacred or PowerupScript.Archetype.evil666);
 
         private void _LockedPowerups_SavePrepare()
         {
             _unlockedPowerupsString = PlatformDataMaster.EnumListToString(_UnlockedPowerups_GetList(), NameSeparator);
-            LockedPowerups_GetList();
+            _LockedPowerupsResultingList_Compute(ensureLists: true);
         }
 
         private void _LockedPowerups_LoadPrepare()
         {
             PlatformDataMaster.EnumListFromString(
                 _unlockedPowerupsString, _UnlockedPowerups_GetList(), affectListOnlyIfDataAvailable: true, NameSeparator);
-            LockedPowerups_GetList();
+            _LockedPowerupsResultingList_Compute(ensureLists: true);
         }
 
+        private void _LockedPowerupsResultingList_Compute(bool ensureLists)
+        {
+            if (ensureLists)
+                _LockedPowerupsSystem_ListsEnsure();
+            lockedPowerups_ResultingList!.Clear();
+            foreach (var identifier in lockedPowerups!)
+            {
+                if (identifier != undefined)
+                    lockedPowerups_ResultingList.Add(identifier);
+            }
+            foreach (var identifier in unlockedPowerups!)
+                lockedPowerups_ResultingList.Remove(identifier);
+        }
+
+        /// <summary>A record that was read from its file has none of the lists.</summary>
+        private void _LockedPowerupsSystem_ListsEnsure()
+        {
+            unlockedPowerups ??= _UnlockedPowerups_Definition();
+            lockedPowerups ??= _LockedPowerups_Definition();
+            lockedPowerups_ResultingList ??= _LockedPowerups_ResultingList_Definition();
+        }
+
+        private void NoteUnlocked(PowerupScript.Identifier identifier)
+        {
+            _LockedPowerupsSystem_ListsEnsure();
+            unlockedPowerups!.Add(identifier);
+            lockedPowerups_ResultingList!.Remove(identifier);
+        }
+
+        /// <summary>Who sits at the terminal sees it there; everybody else is told once.</summary>
+        private void NoteFirstUnlock(bool isTerminalNeeded)
+        {
+            if (hasEverUnlockedAPowerup)
+                return;
+            hasEverUnlockedAPowerup = true;
+            if ((TerminalScript.instance.Exists() || !isTerminalNeeded) && !TerminalScript.IsLoggedIn())
+                GameplayMaster.unlockPowerupFirstTimeDialogueBooked = true;
+        }
+
+        private static List<PowerupScript.Identifier> _UnlockedPowerups_Definition() => [undefined];
+
         private static List<PowerupScript.Identifier> _LockedPowerups_Definition() => [.. InitiallyLocked, undefined];
+
+        private static List<PowerupScript.Identifier> _LockedPowerups_ResultingList_Definition() => new((int)PowerupScript.Identifier.count);
     }
 }

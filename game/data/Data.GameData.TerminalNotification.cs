@@ -11,10 +11,14 @@ public static partial class Data
             public string titleKey = titleKey;
             public string messageKey = messageKey;
 
-            public string GetTitle() => "";
+            public string GetTitle() => Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(titleKey));
 
             /// <summary>Also tells the text markup which charm the mail speaks of.</summary>
-            public string GetMessage() => "";
+            public string GetMessage()
+            {
+                _terminalNotificationStringPowerup = GetPowerupIdentifier();
+                return Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(messageKey));
+            }
 
             public PowerupScript.Identifier GetPowerupIdentifier() =>
                 PlatformDataMaster.EnumEntryFromString(powerupIdentifierAsString, PowerupScript.Identifier.undefined);

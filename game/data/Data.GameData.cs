@@ -35,6 +35,7 @@ public static partial class Data
         public string? _unlockedPowerupsString;
         [JsonIgnore] private List<PowerupScript.Identifier>? lockedPowerups = _LockedPowerups_Definition();
         [JsonIgnore] private List<PowerupScript.Identifier>? lockedPowerups_ResultingList = [];
+        [JsonIgnore] private bool allPowerupsUnlockedChacheResult;
         public bool hasEverUnlockedAPowerup;
 
         [JsonInclude] private int unlockSteps_ElectricityCounter;
@@ -97,7 +98,7 @@ public static partial class Data
         [JsonIgnore] private Dictionary<RunModifierScript.Identifier, RunModifierCapsule>? runModCapsulesDictionary = [];
         [JsonInclude] private List<RunModifierCapsule>? _runModSavingList = [];
 
-        static GameData() => StaticState.OnReset(() => inst = null);
+        static GameData() => StaticState.OnReset(() => (inst, _terminalNotificationStringPowerup) = (null, PowerupScript.Identifier.undefined));
 
         public GameData(int gameDataIndex) => myGameDataIndex = gameDataIndex;
 
@@ -110,38 +111,5 @@ public static partial class Data
         /// <summary>The last run's ending left charms or a card for this one.</summary>
         public static bool GraftApocalypseHasStuff() =>
             inst is { } data && (data.graftApoc_Charms.Count > 0 || data.graftApoc_MemCard != RunModifierScript.Identifier.undefined);
-
-        public static int GameCompletitionPercentage_Get() => 0;
-        public static bool IsGameCompletedFully() => GameCompletitionPercentage_Get() >= 100;
-        public static bool IsGameCompletedFully_DLC_200Percent() => GameCompletitionPercentage_Get() >= 200;
-
-        /// <summary>Modified symbols that triggered, over all runs.</summary>
-        public static long Tracker_ModSymbolsCounter_Get(SymbolScript.Kind symbolKind) => symbolKind switch
-        {
-            SymbolScript.Kind.lemon => inst?.modSymbolTriggersCounter_Lemons ?? 0,
-            SymbolScript.Kind.cherry => inst?.modSymbolTriggersCounter_Cherries ?? 0,
-            SymbolScript.Kind.thrisk => inst?.modSymbolTriggersCounter_Thrisks ?? 0,
-            SymbolScript.Kind.bell => inst?.modSymbolTriggersCounter_Bells ?? 0,
-            SymbolScript.Kind.diamond => inst?.modSymbolTriggersCounter_Diamonds ?? 0,
-            SymbolScript.Kind.coins => inst?.modSymbolTriggersCounter_Treasures ?? 0,
-            SymbolScript.Kind.seven => inst?.modSymbolTriggersCounter_Sevens ?? 0,
-            _ => 0,
-        };
-
-        public static void Tracker_ModSymbolsCounter_Set(SymbolScript.Kind symbolKind, long n)
-        {
-            if (inst is not { } data)
-                return;
-            switch (symbolKind)
-            {
-                case SymbolScript.Kind.lemon: data.modSymbolTriggersCounter_Lemons = n; break;
-                case SymbolScript.Kind.cherry: data.modSymbolTriggersCounter_Cherries = n; break;
-                case SymbolScript.Kind.thrisk: data.modSymbolTriggersCounter_Thrisks = n; break;
-                case SymbolScript.Kind.bell: data.modSymbolTriggersCounter_Bells = n; break;
-                case SymbolScript.Kind.diamond: data.modSymbolTriggersCounter_Diamonds = n; break;
-                case SymbolScript.Kind.coins: data.modSymbolTriggersCounter_Treasures = n; break;
-                case SymbolScript.Kind.seven: data.modSymbolTriggersCounter_Sevens = n; break;
-            }
-        }
     }
 }

@@ -5,20 +5,40 @@ public abstract partial class PlatformAPI
     /// <summary>Seconds given to the service for one answer.</summary>
     public const float ACHIEVEMENTS_ONLINE_OPERATIONS_MAX_TIMEOUT = 10;
 
-    public const float ACHIEVEMENTS_UPDATE_INTERVAL = 0.2f;
-    public const float ACHIEVEMENTS_NEXT_SAVE_DELAY = 10;
-
     public static bool AchievementIsUnlocked_FullGame(AchievementFullGame achievement) =>
         achievementsData.AchievementUnlockState_Local_FullGameGet(achievement);
 
+    /// <remarks>The service and the file hear of it later.</remarks>
     /// <returns>Whether it is new.</returns>
-    public static bool AchievementUnlock_FullGame(AchievementFullGame achievement) => false;
+    public static bool AchievementUnlock_FullGame(AchievementFullGame achievement)
+    {
+        if (GameplayMaster.IsCustomSeed() || !achievementsData.AchievementUnlockState_Local_FullGameSet(achievement, true))
+            return false;
+        _achievementsRequestSave = true;
+        return true;
+    }
+
+    /// <summary>This is no demo.</summary>
     public static bool AchievementIsUnlocked_Demo(AchievementDemo achievement) => false;
+
     public static bool AchievementUnlock_Demo(AchievementDemo achievement) => false;
 
     /// <returns>Whether the local record and the service's were cleared.</returns>
-    public static Task<(bool Local, bool Online)> AchievementsReset(string debugReason, bool forceInRelease) =>
-        Task.FromResult((false, false));
+    public static async Task<(bool Local, bool Online)> AchievementsReset(string debugReason, bool forceInRelease)
+    {
+        if (!Master.IsDebugBuild && !forceInRelease)
+        {
+            Log.Error("AchievementsReset() - This function should only be called in the editor or in debug builds.");
+            return (false, false);
+        }
+        Log.Warning("Clearing achievements. Debug reason: " + debugReason);
+        var isClearedOnline = instance is { } service && service.SupportsOnlineFunctionalities() && service.IsOnline()
+            && await service.AchievementsClearAll_Online(ACHIEVEMENTS_ONLINE_OPERATIONS_MAX_TIMEOUT);
+        for (AchievementFullGame achievement = 0; achievement < AchievementFullGame.Count; achievement++)
+            achievementsData.AchievementUnlockState_Local_FullGameSet(achievement, false);
+        _achievementsRequestSave = true;
+        return (true, isClearedOnline);
+    }
 
     public static string AchievemntGetEnumString_FullGame(AchievementFullGame achievement) =>
         PlatformDataMaster.EnumEntryToString(achievement);

@@ -5,6 +5,9 @@ public abstract partial class PlatformAPI
 {
     public const int LEADERBOARDS_TOP_PLAYERS_N = 10;
 
+    /// <summary>While it runs, the boards are being brought up to date.</summary>
+    private static Routine? leaderboardsSync;
+
     /// <summary>A new best waits to be sent.</summary>
     public bool hasNewHighscore;
 
@@ -42,18 +45,47 @@ public abstract partial class PlatformAPI
     public static bool Leaderboards_TopPlayers_SeedIsVerifiable_Get(bool hardMode, bool dlc1, int index) =>
         Top(hardMode, dlc1, index) is { verifiableSeed: true };
 
-    /// <returns>Whether it is the player's new best.</returns>
+    /// <returns>Whether it is the player's new best; the same once more also counts.</returns>
     public static bool Leaderboards_PlayerHighcoreSet_Try(
-        bool isHardMode, bool dlc1, int deadlineHighscore, RunModifierScript.Identifier memoryCard, int seed,
-        bool seedIsVerifiable) => false;
+        bool isHardMode, bool dlc1, int deadlineHighscore, RunModifierScript.Identifier memoryCard, int seed, bool seedIsVerifiable)
+    {
+        if (instance is null || Player(isHardMode, dlc1) is not { } row)
+            return false;
+        instance.hasNewHighscore = !IsRunOutsideTheBoards() && deadlineHighscore >= row.deadlineHighscore;
+        if (!instance.hasNewHighscore)
+            return false;
+        (row.deadlineHighscore, row.memoryCardUsed, row.seed, row.verifiableSeed) = (deadlineHighscore, memoryCard, seed, seedIsVerifiable);
+        return true;
+    }
 
-    public static void LeaderboardsSync(bool uploadPlayerScore, bool downloadTopScores) { }
-    public static bool Leaderboards_SyncingInProgress() => false;
+    /// <summary>Takes the place of one that still runs.</summary>
+    public static void LeaderboardsSync(bool uploadPlayerScore, bool downloadTopScores)
+    {
+        if (instance is not { } service || !service.LeaderboardsAreSupported())
+            return;
+        leaderboardsSync?.Stop();
+        leaderboardsSync = Master.instance!.StartRoutine(service.Sync(uploadPlayerScore, downloadTopScores));
+    }
+
+    public static bool Leaderboards_SyncingInProgress() => leaderboardsSync is { IsRunning: true };
 
     public abstract bool LeaderboardsAreSupported();
     public abstract IEnumerator<Wait> Leaderboards_UploadPlayerScore();
     public abstract IEnumerator<Wait> Leaderboards_DownloadPlayerScore();
     public abstract IEnumerator<Wait> Leaderboards_DownloadTopScores();
+
+    private IEnumerator<Wait> Sync(bool uploadPlayerScore, bool downloadTopScores)
+    {
+        if (!uploadPlayerScore || IsRunOutsideTheBoards())
+            yield return Wait.For(Leaderboards_DownloadPlayerScore());
+        else if (hasNewHighscore)
+            yield return Wait.For(Leaderboards_UploadPlayerScore());
+        if (downloadTopScores)
+            yield return Wait.For(Leaderboards_DownloadTopScores());
+    }
+
+    private static bool IsRunOutsideTheBoards() =>
+        GameplayMaster.IsCustomSeed() || GameplayData.RunModifier_GetCurrent() == RunModifierScript.Identifier.extraPacks;
 
     private static LeaderboardData? Player(bool hardMode, bool dlc1) => (hardMode, dlc1) switch
     {

@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <summary>The game's one door to the outside game service. Achievements are always unlocked locally first.</summary>
 public abstract partial class PlatformAPI
 {
+    /// <summary>The service that phones have. Computers have none.</summary>
+    public const ApiKind API_KIND = ApiKind.GooglePlay;
+
     public static PlatformAPI? instance;
 
     /// <summary>The service refused to start.</summary>
@@ -20,12 +23,13 @@ public abstract partial class PlatformAPI
         _initialized = false;
         _achievementsRequestSave = false;
         achievementsData = new();
+        leaderboardsSync = null;
     });
 
     /// <summary>There is one before the stored one is loaded.</summary>
     public static AchievementsData achievementsData { get; set; } = new();
 
-    public static ApiKind ApiKindGet() => ApiKind.Noone;
+    public static ApiKind ApiKindGet() => PlatformMaster.PlatformIsMobile() ? API_KIND : ApiKind.Noone;
 
     /// <summary>Doesn't wait for the end.</summary>
     public static void Initialize() => Begin().Forget("PlatformAPI.Initialize");
@@ -59,8 +63,13 @@ public abstract partial class PlatformAPI
         }
         await FrameTasks.NextFrame();
         Log.Message("Initializing PlatformAPI");
-        instance = ApiKindGet() == ApiKind.GooglePlay ? new PlatformAPI_Android() : new PlatformAPI_Noone();
-        failedInitialization = !await instance._InitializationBeing() || !await instance._InitializationFinalize();
+        instance = ApiKindGet() == ApiKind.GooglePlay ? new PlatformAPI_Android(new SignedOutGameService()) : new PlatformAPI_Noone();
+        failedInitialization = !await instance._InitializationBeing();
+        if (failedInitialization)
+            return;
+        // Achievements are stored even when the service gets no further.
+        instance._AchievementsUpdate();
+        failedInitialization = !await instance._InitializationFinalize();
         if (failedInitialization)
             return;
         _initialized = true;

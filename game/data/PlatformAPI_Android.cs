@@ -1,56 +1,71 @@
 namespace Quarnvale;
 
-/// <summary>The phone's game service. Nobody is signed in until the player asks for it.</summary>
-public sealed class PlatformAPI_Android : PlatformAPI
+/// <summary>Phones: the player is signed in to a game service, by itself at the start or by hand later, or plays without it.</summary>
+public sealed partial class PlatformAPI_Android(IGameService service) : PlatformAPI
 {
     private static readonly Task<bool> Yes = Task.FromResult(true);
 
-    public override Task<bool> _InitializationBeing() => Yes;
+    public override Task<bool> _InitializationBeing()
+    {
+        SignIn();
+        return Yes;
+    }
+
     public override Task<bool> _InitializationFinalize() => Yes;
     public override bool IsUsable() => IsInitialized();
     public override bool SupportsOnlineFunctionalities() => false;
-    public override bool IsOnline() => false;
-    public override bool SupportsOnlineAchievements() => true;
-    public override Task<bool> AchievementIsUnlocked_Online_Demo(AchievementDemo achievement, float maxTimeout) => Yes;
-
-    public override Task<bool> AchievementIsUnlocked_Online_FullGame(AchievementFullGame achievement, float maxTimeout) =>
-        Task.FromResult(false);
-
-    public override Task<bool> AchievementUnlock_Online_Demo(AchievementDemo achievement, float maxTimeout) => Yes;
-
-    public override Task<bool> AchievementUnlock_Online_FullGame(AchievementFullGame achievement, float maxTimeout) =>
-        Task.FromResult(false);
-
-    public override Task<bool> AchievementsClearAll_Online(float maxTimeout) => Yes;
+    public override bool IsOnline() => IsInitialized() && service.IsNetworkReachable;
     public override bool LeaderboardsAreSupported() => true;
-    public override IEnumerator<Wait> Leaderboards_UploadPlayerScore()
-    {
-        yield break;
-    }
-    public override IEnumerator<Wait> Leaderboards_DownloadPlayerScore()
-    {
-        yield break;
-    }
-    public override IEnumerator<Wait> Leaderboards_DownloadTopScores()
-    {
-        yield break;
-    }
-    public override string GetUserID_String() => "undefined";
-    public override void SignInOrShowAchievements() { }
-    public override bool IsAuthenticated() => false;
+    public override string GetUserID_String() => IsAuthenticated() ? service.UserId : "undefined";
+    public override bool IsAuthenticated() => service.IsAuthenticated;
     public override void _Update() { }
     public override void _OnClose() { }
 
-    public void SignIn() { }
+    public override void SignInOrShowAchievements()
+    {
+        if (IsAuthenticated())
+            service.ShowAchievements();
+        else
+            TryReSignIn();
+    }
+
+    /// <summary>Nobody waits for the answer: the game starts without it.</summary>
+    public void SignIn()
+    {
+        service.Activate();
+        if (!IsAuthenticated())
+            service.SignIn(ProcessAuthentication);
+    }
 
     /// <summary>By hand, when nobody is signed in.</summary>
-    public void TryReSignIn() { }
-    public void FetchAchievementProgress() { }
-    public void OpenPlayGamesLeaderboards() { }
-
-    public static bool TryGetAchievementUid(AchievementFullGame achievement, out string uid)
+    public void TryReSignIn()
     {
-        uid = "";
-        return false;
+        if (!IsAuthenticated())
+            service.SignInManually(ProcessAuthentication);
+    }
+
+    public void OpenPlayGamesLeaderboards() => service.ShowLeaderboards();
+
+    private void ProcessAuthentication(IGameService.SignInStatus status)
+    {
+        if (status != IGameService.SignInStatus.Success)
+        {
+            Log.Message("Failed Login");
+            return;
+        }
+        Log.Message("Successfully logged into Play Games Services");
+        FetchAchievementProgress();
+        Leaderboards_DownloadPlayerScoreAsync(FrameTasks.Quitting).Forget(nameof(Leaderboards_DownloadPlayerScoreAsync));
+        Leaderboards_DownloadTopScoresAsync(FrameTasks.Quitting).Forget(nameof(Leaderboards_DownloadTopScoresAsync));
+    }
+
+    /// <summary>Until it is over, the seconds are out or the game ends.</summary>
+    /// <returns>Seconds waited, of real time.</returns>
+    private static async Task<double> WaitUntil(Func<bool> isOver, double atMost, CancellationToken cancellationToken)
+    {
+        var since = Clock.UnscaledTime;
+        while (!isOver() && Clock.UnscaledTime - since < atMost && !cancellationToken.IsCancellationRequested)
+            await FrameTasks.NextFrame();
+        return Clock.UnscaledTime - since;
     }
 }

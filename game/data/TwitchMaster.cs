@@ -1,27 +1,57 @@
 namespace Quarnvale;
 
-/// <summary>Holds the link to a live stream. Streaming isn't supported.</summary>
+/// <summary>Holds the link to a live stream, on computers only. Streaming isn't supported, so nobody is ever logged in.</summary>
 public sealed class TwitchMaster : Component
 {
     public static TwitchMaster? instance;
 
+    private const float authStateUpdateTimerMax = 0.5f;
+
+    private float authStateUpdateTimer;
+    private string twitchMenuString = "";
+
     static TwitchMaster() => StaticState.OnReset(() => instance = null);
 
     public static bool IsTwitchSupported() => false;
+
     public static bool IsLoggedInAndEnabled() => false;
-    public static string GetTwitchMenuString() => "";
-    public static void LogoutTwitch(bool menuCall) { }
-    public void GetAuthInformation() { }
+
+    public static string GetTwitchMenuString() => instance.Exists() ? instance.twitchMenuString : "";
+
+    public static void LogoutTwitch(bool menuCall)
+    {
+        if (instance.Exists())
+            instance.twitchMenuString = "";
+    }
+
+    /// <summary>Asks for a login, which a supported service would then report soon.</summary>
+    public void GetAuthInformation() => authStateUpdateTimer = 0.1f;
+
     public void UpdateAuthState() { }
 
     protected override void Awake()
     {
+        if (!PlatformMaster.PlatformIsComputer())
+        {
+            GameObject.Destroy();
+            Log.Message("Cannot use Twitch on this platform. Removing Twitch Master!");
+            return;
+        }
         if (instance.Exists())
         {
             GameObject.Destroy();
             return;
         }
         instance = this;
+    }
+
+    protected override void Update()
+    {
+        if (!PlatformMaster.IsInitialized())
+            return;
+        authStateUpdateTimer -= Tick.Time;
+        if (authStateUpdateTimer <= 0)
+            authStateUpdateTimer = authStateUpdateTimerMax;
     }
 
     protected override void OnDestroy()

@@ -14,6 +14,7 @@ public static class GameScene
             Pool(),
             Hub(),
             Run(),
+            Stream(),
             RoomScenery.Build(),
             RoomCamera.Camera(Fog.Color),
             RoomCamera.Rig(),
@@ -34,6 +35,13 @@ public static class GameScene
         var run = new GameObject("GameplayMaster");
         run.Add<GameplayMaster>();
         return run;
+    }
+
+    private static GameObject Stream()
+    {
+        var stream = new GameObject("TwitchMaster");
+        stream.Add<TwitchMaster>();
+        return stream;
     }
 
     private static GameObject Hub()

@@ -14,7 +14,9 @@ public sealed partial class TerminalScript : Component
     public static bool IsLoggedIn() => false;
 
     /// <summary>A mail that waits until it is read, even beyond this run.</summary>
-    public static void NotificationSet(PowerupScript.Identifier powerupIdentifier) { }
+    public static void NotificationSet(PowerupScript.Identifier powerupIdentifier) => Data.game?.TerminalNotification_Set(
+        new(powerupIdentifier, "TERMINAL_NOTIFICATION_TITLE_CONGRATULATIONS", "TERMINAL_NOTIFICATION_BODY_YOU_UNLOCKED"));
+
     public static PowerupScript? HoveredPowerupGet() => null;
     public TerminalPowerupState PowerupState_Get(PowerupScript? powerup) => default;
     public bool IsPowerupBuyable(PowerupScript.Identifier powerupIdentifier) => false;
