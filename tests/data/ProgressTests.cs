@@ -117,6 +117,7 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal(Charm.Ankh, Progress.TerminaNotification_GetFirst(remove: false)!.GetPowerupIdentifier());
         Assert.Equal(Charm.Ankh, Progress.TerminaNotification_GetFirst(remove: true)!.GetPowerupIdentifier());
         var last = Progress.TerminaNotification_GetFirst(remove: true)!;
+        Make(Charm.Wallet);
         Assert.DoesNotContain("[", last.GetMessage());
         Assert.Equal(Charm.Wallet, GameData._terminalNotificationStringPowerup);
         Assert.False(Progress.TerminalNotification_HasAny());
