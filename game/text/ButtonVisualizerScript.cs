@@ -3,20 +3,70 @@ namespace Quarnvale;
 /// <summary>Moves a real button or lever when it is pressed.</summary>
 public sealed class ButtonVisualizerScript : Component
 {
+    /// <summary>Ways a second: an eighth of a second in, another one out.</summary>
+    private const float ANIM_SPEED = 8;
+
     public DiegeticMenuElement? myElement;
     public Transform? myButtonTransform;
 
-    /// <summary>From the rest pose to the pressed one.</summary>
+    /// <summary>From the rest pose to the pressed one. Once awake, they are the pressed pose itself.</summary>
     public Vector3 targetLocalPosOffset, targetLocalEuler;
 
     /// <summary>Presses itself when its element is selected.</summary>
     public bool selfDetect = true;
 
-    public void Press() { }
-    public void AnimationReset(bool runningState) { }
+    private Vector3 buttonStartingLocalPosition, buttonStartingLocalEuler;
+    private bool runningAnimation;
+    private float animTimer;
+    private float animDirection;
+
+    /// <summary>A running press isn't begun anew.</summary>
+    public void Press()
+    {
+        if (!runningAnimation)
+            AnimationReset(runningState: true);
+    }
+
+    public void AnimationReset(bool runningState) => (runningAnimation, animTimer, animDirection) = (runningState, 0, 1);
 
     /// <param name="progress">0 is the rest pose, 1 the pressed one.</param>
-    public void SetAnimationProgress(float progress) { }
-    public void DeltaAnimationProgress(float delta) { }
-    public float GetCurrentProgress() => 0;
+    public void SetAnimationProgress(float progress)
+    {
+        animTimer = Math.Clamp(progress, 0, 1);
+        Pose();
+    }
+
+    public void DeltaAnimationProgress(float delta) => SetAnimationProgress(animTimer + delta);
+
+    public float GetCurrentProgress() => animTimer;
+
+    protected override void Awake()
+    {
+        myButtonTransform ??= Transform;
+        myElement = GameObject.GetInParents<DiegeticMenuElement>();
+        (buttonStartingLocalPosition, buttonStartingLocalEuler) = (myButtonTransform.LocalPosition, myButtonTransform.LocalEulerAngles);
+        targetLocalPosOffset += buttonStartingLocalPosition;
+        targetLocalEuler += buttonStartingLocalEuler;
+        if (selfDetect && myElement.Exists())
+            myElement.onSelectCallback += Press;
+    }
+
+    protected override void Update()
+    {
+        if (!runningAnimation || !Tick.IsGameRunning)
+            return;
+        animTimer += animDirection * ANIM_SPEED * Tick.Time;
+        if (animTimer >= 1 && animDirection > 0)
+            (animTimer, animDirection) = (1, -1);
+        else if (animTimer <= 0 && animDirection < 0)
+            AnimationReset(runningState: false);
+        Pose();
+    }
+
+    private void Pose()
+    {
+        var part = Math.Clamp(animTimer, 0, 1);
+        myButtonTransform!.LocalPosition = Vector3.Lerp(buttonStartingLocalPosition, targetLocalPosOffset, part);
+        myButtonTransform.LocalEulerAngles = Vector3.Lerp(buttonStartingLocalEuler, targetLocalEuler, part);
+    }
 }
