@@ -9,12 +9,14 @@ namespace Quarnvale.Desktop;
 internal sealed unsafe class GpuTarget : IDisposable
 {
     private readonly uint depth;
+    private readonly int filter;
     private readonly Face[] faces = new Face[2];
     private int front;
 
-    public GpuTarget(int width, int height, bool hasDepth = true)
+    public GpuTarget(int width, int height, bool hasDepth = true, bool isSmooth = false)
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        filter = isSmooth ? Rlgl.TEXTURE_FILTER_LINEAR : Rlgl.TEXTURE_FILTER_NEAREST;
         if (hasDepth)
             depth = Rlgl.LoadTextureDepth(Width, Height, true);
         faces[0] = NewFace();
@@ -35,7 +37,7 @@ internal sealed unsafe class GpuTarget : IDisposable
     public static GpuTarget Of(RenderTarget target)
     {
         if (target.Uploaded is not GpuTarget known)
-            target.Uploaded = known = new(target.Width, target.Height);
+            target.Uploaded = known = new(target.Width, target.Height, isSmooth: target.IsSmooth);
         return known;
     }
 
@@ -85,8 +87,8 @@ internal sealed unsafe class GpuTarget : IDisposable
         var face = new Face(
             Rlgl.LoadFramebuffer(),
             Rlgl.LoadTexture(null, Width, Height, PixelFormat.UncompressedR8G8B8A8, 1));
-        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_NEAREST);
-        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_NEAREST);
+        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MAG_FILTER, filter);
+        Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_MIN_FILTER, filter);
         Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(face.Texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.FramebufferAttach(face.Buffer, face.Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);

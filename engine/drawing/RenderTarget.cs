@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>A picture that cameras draw into, with depth and hard pixels.</summary>
+/// <summary>A picture that cameras draw into, with depth and, unless said otherwise, hard pixels.</summary>
 public sealed class RenderTarget(string name, int width, int height)
 {
     public string Name { get; } = name;
@@ -8,6 +8,9 @@ public sealed class RenderTarget(string name, int width, int height)
     public int Width { get; } = width;
 
     public int Height { get; } = height;
+
+    /// <summary>Its pixels run into each other where it is drawn larger or smaller than it is.</summary>
+    public bool IsSmooth { get; init; }
 
     /// <summary>Nobody may draw it any more.</summary>
     public bool IsReleased { get; private set; }

@@ -27,7 +27,7 @@ public static class ModelCopy
     }
 
     private static bool IsLook(Component component) =>
-        component is Renderer or Graphic or Outline or Light or ParticleEffect or Animator or OpacityGroup;
+        component is Renderer or Graphic or GraphicOutline or Outline or Light or ParticleEffect or Animator or OpacityGroup;
 
     private static Component Copy(Component original)
     {

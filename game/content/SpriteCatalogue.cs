@@ -12,5 +12,6 @@ public static class SpriteCatalogue
         .. HudSprites.All,
         .. Prompts.All,
         .. SignSprites.All,
+        .. SlotSprites.All,
     ];
 }

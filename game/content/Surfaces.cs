@@ -34,6 +34,12 @@ public static class Surfaces
 
     public static Material Shaft { get; private set; } = null!;
 
+    /// <summary>The reels' symbols, which have their light painted on.</summary>
+    public static Material Symbol { get; private set; } = null!;
+
+    /// <summary>The same in the colours of a six that takes everything.</summary>
+    public static Material SymbolOfTheNight { get; private set; } = null!;
+
     /// <summary>Light in the air round a lamp.</summary>
     public static Material Halo(Color color)
     {
@@ -62,6 +68,8 @@ public static class Surfaces
         Boards = new("Boards") { Texture = Textures.Boards };
         Walls = new("Walls") { Texture = Textures.Plates };
         Floor = new("Floor") { Texture = Textures.Floor };
+        Symbol = new("Symbol", Material.Unlit) { Texture = Textures.Swatches };
+        SymbolOfTheNight = new("Symbol of the night", Material.Unlit) { Texture = Textures.SwatchesOfTheNight };
         Shaft = new("Shaft") { Texture = Textures.Shaft, Emission = Palette.Water[2] * 0.4f };
     }
 }

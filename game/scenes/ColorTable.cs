@@ -28,7 +28,7 @@ public static class ColorTable
             defaultSpritePalette = Textures.Palettes,
             rainbowMaterial_Pausable = new("Rainbow Pausable", Material.Unlit),
             rainbowMaterial_Unpausable = new("Rainbow Unpausable", Material.Unlit),
-            goldenSymbolMaterial_Unpausable = new("Golden Symbol"),
+            goldenSymbolMaterial_Unpausable = new("Golden Symbol", Material.Unlit),
         });
         return colors;
     }

@@ -3,6 +3,13 @@ namespace Quarnvale;
 /// <summary>The machine's states, and what moves between them.</summary>
 public sealed partial class SlotMachineScript
 {
+    /// <summary>More coins than these don't go in one by one.</summary>
+    private const int MostInsertedCoins = 10;
+
+    private const int Flickers = 5;
+    private const float FlickerOnSeconds = 0.35f;
+    private const float FlickerOffSeconds = 0.1f;
+
     public static State StateGet() => instance.Exists() ? instance._state : State.off;
 
     /// <summary>For the states that need no more than that: not off, not booting up.</summary>
@@ -30,63 +37,118 @@ public sealed partial class SlotMachineScript
 
     public static bool HasGoldenKnob() => instance.Exists() && instance.hasGoldenKnob;
 
+    /// <summary>Begins a round. The machine is ready when the coins are in.</summary>
     public void TurnOn()
     {
-        if (IsTurnedOn())
+        if (_state != State.off)
             return;
         _state = State.bootingUp;
         autoSpin = false;
         GameplayData.RoundEarnedCoinsReset();
+        SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_LETS_GO_GAMBLING"), false);
+        onTopText_LoopsAround_Temp += TopTextSet_666Or999_ChancesShow;
+        PlayHere("SoundSlotMachineStartupJingle");
+        if (myMenuController.Exists())
+            myMenuController.OpenMe();
         bootUpCoroutine ??= StartRoutine(BootUpCoroutine());
         OnRoundBeing?.Invoke();
     }
 
+    /// <param name="forceTurnOff">Puts everything back without a word, even if the machine is off.</param>
     public void TurnOff(bool forceTurnOff)
     {
-        if (!IsTurnedOn() && !forceTurnOff)
+        if (_state == State.off && !forceTurnOff)
             return;
+        var wasPlaying = _state is State.noMoreCoins or State.idle or State.spinning;
         _state = State.off;
         autoSpin = false;
         StopSpin();
+        Stop_NoMoreSpins();
+        TopTextSet_BetCost(forceUpdate: true);
+        if (forceTurnOff || !wasPlaying)
+            return;
+        GameplayData.ExtraLuck_ResetAll();
+        PlayHere("SoundSlotMachineTurnOff");
+        MemoScript.SetMessage(MemoScript.Message.roundsLeft, MemoScript.TIME_SHORT);
+        if (myMenuController.Exists())
+            myMenuController.Back();
     }
 
-    public void Set_NoMoreSpins() { }
+    public void Set_NoMoreSpins()
+    {
+        _state = State.noMoreCoins;
+        Sound.Play("SoundSlotNoMoreCoins");
+        Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_FINALIZE);
+        textNoMoreCoins.Text = Translation.Get("SLOT_MAIN_NO_MORE_SPINS");
+        SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_GAME_OVER"), false);
+        noMoreSpinsScreenHolder.SetActive(true);
+        OnRoundEnd?.Invoke();
+        noMoreSpinsCoroutine = StartRoutine(NoMoreSpinsCoroutine());
+    }
 
-    public void Stop_NoMoreSpins() { }
+    public void Stop_NoMoreSpins()
+    {
+        noMoreSpinsCoroutine?.Stop();
+        noMoreSpinsCoroutine = null;
+        Sound.Stop("SoundSlotNoMoreCoins");
+        noMoreSpinsScreenHolder.SetActive(false);
+    }
 
-    public void AutoSpinToggle() { }
+    public void AutoSpinToggle()
+    {
+        if (!IsUsable)
+            return;
+        autoSpin = !autoSpin;
+        Sound.Stop("SoundAutoToggleOn");
+        Sound.Stop("SoundAutoToggleOff");
+        Sound.Play(autoSpin ? "SoundAutoToggleOn" : "SoundAutoToggleOff");
+        AutoSpinTopTextSet();
+    }
 
     public bool IsAutoSpinning() => autoSpin;
 
-    public void AutoSpinTopTextSet() { }
+    public void AutoSpinTopTextSet() =>
+        SetTopScreenText(Translation.Get(autoSpin ? "SLOT_TOP_SCREEN_AUTO_MODE" : "SLOT_TOP_SCREEN_MANUAL_MODE"), false);
 
-    protected override void Awake()
-    {
-        instance = this;
-        coinsVisualizers = [.. GameObject.GetAllInChildren<CoinVisualizerScript>()];
-        slotCamera = GameObject.GetInChildren<Camera>();
-        replacementSquaresStartingAnchoredPosition = Array.ConvertAll(replacementSquaresRectTr, square => square.AnchoredPosition);
-    }
-
-    protected override void Start()
-    {
-        if (!PlatformMaster.IsInitialized())
-            return;
-        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
-        TurnOff(forceTurnOff: true);
-        GridInit();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
-
+    /// <summary>The paid coins go in, each clinking a little higher.</summary>
     private IEnumerator<Wait> BootUpCoroutine()
     {
+        var coins = Math.Min(GameplayMaster.SlotAnimationCoinsGet().CastToInt(), MostInsertedCoins);
+        var seconds = Math.Max(coins - 5, 0) / 5f * 0.15f + 0.75f;
+        for (var i = 0; i < coins; i++)
+        {
+            if (i > 0)
+                yield return Wait.For(GameSeconds(seconds / coins));
+            PlayInsertCoinAnimation(i * 0.05f);
+        }
         yield return Wait.For(WaitForTriggerAnimation());
         bootUpCoroutine = null;
         _state = State.idle;
+    }
+
+    private IEnumerator<Wait> NoMoreSpinsCoroutine()
+    {
+        for (var i = 0; i < Flickers; i++)
+        {
+            var isVisible = i % 2 == 0;
+            textNoMoreCoins.Enabled = isVisible;
+            if (isVisible)
+                Sound.Play("SoundBeepFlicker");
+            yield return Wait.For(GameSeconds(isVisible ? FlickerOnSeconds : FlickerOffSeconds));
+        }
+        yield return Wait.For(WaitForTriggerAnimation());
+        TurnOff(forceTurnOff: false);
+        Stop_NoMoreSpins();
+    }
+
+    /// <summary>Stands still while the game is paused.</summary>
+    private static IEnumerator<Wait> GameSeconds(float seconds)
+    {
+        while (seconds > 0)
+        {
+            yield return Wait.NextFrame;
+            if (Tick.IsGameRunning)
+                seconds -= Tick.Time;
+        }
     }
 }

@@ -41,6 +41,17 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>
+    /// Moves every colour from the corners to its place in a texture; the corners become white. A thing made so can wear a plain
+    /// material instead and is then of one colour, with the light that is painted after this.
+    /// </summary>
+    public MeshBuilder PaintFromTexture(Func<Color, Vector2> place)
+    {
+        for (var i = 0; i < colors.Count; i++)
+            (uvs[i], colors[i]) = (place(colors[i]), Color.White);
+        return this;
+    }
+
     private static (int, int, int) Cell(Vector3 point, float size) =>
         ((int)MathF.Floor(point.X / size), (int)MathF.Floor(point.Y / size), (int)MathF.Floor(point.Z / size));
 

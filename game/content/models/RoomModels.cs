@@ -5,7 +5,7 @@ public static class RoomModels
 {
     public static readonly Recipe<GameObject>[] All =
     [
-        new("Slot machine", SlotMachineBuilder.Build),
+        new("Slot machine", SlotMachineBody.Build),
         new("ATM", AtmBuilder.Build),
         new("Store", StoreBuilder.Build),
         new("Charm table", CharmTableBuilder.Build),

@@ -12,11 +12,11 @@ public static partial class Textures
         new("Floor", () => Floor),
         new("Shaft", () => Shaft),
         new("Tube", () => Tube),
-        new("Reels", () => Reels),
         new("Halo", () => Halo),
         new("Palettes", () => Palettes),
         .. SignRecipes,
         .. InterfaceRecipes,
+        .. SlotRecipes,
     ];
 
     /// <summary>Nearly white: wear and scratches over whatever colour a mesh has.</summary>

@@ -5,7 +5,7 @@ public static class RoomScenery
 {
     private static readonly (Func<GameObject> Build, Spot Spot)[] Things =
     [
-        (SlotScreenBuilder.Build, RoomPlan.SlotMachine),
+        (SlotMachineBuilder.Build, RoomPlan.SlotMachine),
         (DeckBoxBuilder.Build, RoomPlan.DeckBox),
         (DeckBoxBuilder.BuildDoll, RoomPlan.Doll),
         (PhoneBuilder.BuildToy, RoomPlan.ToyPhone),

@@ -1,77 +1,40 @@
-using static Quarnvale.PromptGuideScript;
-
 namespace Quarnvale;
 
-/// <summary>What the slot machine moves and shows: the reels, the texts over them, and its effects.</summary>
+/// <summary>
+/// The slot machine's screens. The reels and all that flies over them stand in a little stage that only their own camera sees;
+/// its picture is what the machine shows.
+/// </summary>
 public static class SlotScreenBuilder
 {
-    /// <summary>The machine's body with everything in it that plays.</summary>
-    public static GameObject Build()
+    /// <summary>What the reels' camera sees: three lines of half a unit, with a little room.</summary>
+    public static readonly Vector2 StageSize = new(2.4f, 1.6f);
+
+    private const float ColumnWidth = 0.48f;
+
+    /// <summary>From a cell's middle down to the foot on which its symbol stands.</summary>
+    private const float FootOfCell = 0.25f;
+
+    // About as many pixels as the screen covers in the picture of somebody who plays.
+    private const int PixelsPerUnit = 180;
+
+    /// <summary>Height of a line in which each pixel of a letter covers three pixels of the screen.</summary>
+    private const float ScoreLetters = 36f / PixelsPerUnit;
+
+    // Distances from the reels' camera; the symbols stand at 20.
+    private const float SymbolsDistance = 20;
+    private const float FrontDistance = 10;
+    private const float FireDistance = 15;
+    private const float CellsDistance = 27;
+    private const float ClothDistance = 29;
+
+    public static void AddTo(GameObject thing, SlotMachineScript machine)
     {
-        var thing = SlotMachineBuilder.Build();
-        var canvas = thing.Rect("Canvas", new(2.4f, 1.6f));
-        canvas.Transform.LocalPosition = SlotMachineBuilder.Screen + new Vector3(0, 0, -0.1f);
-        canvas.Transform.LocalScale = new(1.25f);
-
-        var machine = new SlotMachineScript
-        {
-            insertCoinHolder = thing.Anchor("Coin Slot", Vector3.Zero).Transform,
-            ledTextTop = thing.Rect("Top Text", new(3.2f, 0.8f)).Add(new Label { FontSize = 0.5f }),
-            bounceScript = thing.Add(new BounceScript()),
-            slotMachineCanvas = canvas.Add(new Canvas { Where = Canvas.Standing.InRoom }),
-            spinAnimationCurve = ReelCurve,
-            leverButtonVisualizer = thing.FindChild("Lever")!.Add(new ButtonVisualizerScript()),
-            meshRendererSlotMachine = thing.FindChild("Body")!.Get<MeshRenderer>()!,
-            meshRendererLever = thing.FindChild("Lever")!.Get<MeshRenderer>()!,
-            effect_LeverSparks = thing.Hidden("Lever Sparks"),
-            jackpotGlowHolder = thing.Hidden("Jackpot Glow"),
-            jackpotGlowScaler = thing.FindChild("Jackpot Glow")!.Transform,
-            jackpotLight = thing.Hidden("Jackpot Light").Add(new Light()),
-            goldenKnobLight = thing.Hidden("Golden Knob Light").Add(new Light()),
-            confettiHolder = thing.Hidden("Confetti"),
-            screenCollider = thing.Hidden("Screen Collider"),
-        };
-        thing.Selectable(GuideType.slot_Play, GameplayMaster.FCall_SlotMachineTurnOnTry, block: RoomPlan.SlotMachine.Size);
-        machine.leverMenuElement = thing.FindChild("Lever")!.Selectable(GuideType.slot_Spin, static () => GameplayMaster.FCall_SlotSpinTry(calledByAutoSpin: false));
-        machine.redButtonElement = thing.FindChild("Red Button")!.Selectable(GuideType.slot_RedButton, PressRedButton);
-        machine.myMenuController = thing.Anchor("Menu", Vector3.Zero).Menu(
-            new() { isSlotMenu = true, goBackWithButton = false, firstElement = machine.leverMenuElement, onBack = GameplayMaster.FCall_StopPlaying },
-            machine.leverMenuElement, machine.redButtonElement);
-
-        var screen = canvas.Rect("Game", new(2.4f, 1.6f));
-        machine.gameUiHolder = screen;
-        machine.columnsRectTr = new RectTransform[SlotMachineScript.MAX_COLUMNS];
-        for (var x = 0; x < SlotMachineScript.MAX_COLUMNS; x++)
-        {
-            machine.columnsRectTr[x] = screen.Rect($"Column {x}", new(0.44f, 0.5f)).Rect;
-            machine.columnsRectTr[x].AnchoredPosition = new(x * 0.44f - 0.88f, 0);
-            machine.columnsRectTr[x].LocalPosition = new(0, 0.5f, 0);
-        }
-
-        const int cells = SlotMachineScript.MAX_COLUMNS * SlotMachineScript.MAX_LINES;
-        machine.scoreSquares = new GameObject[cells];
-        machine.replacementSquaresRectTr = new RectTransform[cells];
-        for (var cell = 0; cell < cells; cell++)
-        {
-            var (x, y) = (cell % SlotMachineScript.SCORE_SQUARES_WIDTH, cell / SlotMachineScript.SCORE_SQUARES_WIDTH);
-            machine.scoreSquares[cell] = screen.Rect($"Score Square {cell}", new(0.44f, 0.5f));
-            machine.replacementSquaresRectTr[cell] = screen.Rect($"Replacement Square {cell}", new(0.44f, 0.5f)).Rect;
-            foreach (var square in (ReadOnlySpan<GameObject>)[machine.scoreSquares[cell], machine.replacementSquaresRectTr[cell].GameObject])
-            {
-                square.Rect.AnchoredPosition = new(x * 0.44f - 0.88f, 0.5f - y * 0.5f);
-                square.SetActive(false);
-            }
-        }
-
-        machine.templateSlotScoreText = canvas.Rect("Score Text", new(1.6f, 0.5f)).Add(new Label { FontSize = 0.24f });
-        machine.spinWinScreenHolder = canvas.Rect("Spin Win", new(2.4f, 1.6f));
-        machine.textSpinWin = machine.spinWinScreenHolder.Rect("Text", new(2.2f, 1)).Add(new Label { FontSize = 0.3f });
-        machine.noMoreSpinsScreenHolder = canvas.Rect("No More Spins", new(2.4f, 1.6f));
-        machine.textNoMoreCoins = machine.noMoreSpinsScreenHolder.Rect("Text", new(2.2f, 1)).Add(new Label { FontSize = 0.3f });
-        machine.spinWinScreenHolder.SetActive(false);
-        machine.noMoreSpinsScreenHolder.SetActive(false);
-        thing.Add(machine);
-        return thing;
+        AddStage(thing, machine);
+        AddScreen(thing, machine);
+        AddTopScreen(thing, machine);
+        AddPointing(thing, machine);
+        machine.fontMaterial_ScoreYellow = new("Score yellow", Material.Unlit) { Color = Palette.Brass[5] };
+        machine.fontMaterial_ScoreOrange = new("Score orange", Material.Unlit) { Color = Palette.Brass[3] };
     }
 
     /// <summary>
@@ -92,10 +55,155 @@ public static class SlotScreenBuilder
         return 1 - part * part * (3 - 2 * part + lastSpeed * (part - 1));
     }
 
-    private static void PressRedButton()
+    private static void AddStage(GameObject thing, SlotMachineScript machine)
     {
-        if (RedButtonScript.instance.Exists())
-            RedButtonScript.instance.Press();
+        var stage = thing.Anchor("Reel Stage", SlotMachineBody.Screen);
+        var eye = stage.Anchor("ScreenCamera", new(0, 0, -SymbolsDistance)).Add(new Camera
+        {
+            IsOrthographic = true,
+            OrthographicSize = StageSize.Y / 2,
+            Near = 1,
+            Far = 40,
+            Depth = -10,
+            CullingMask = 1u << Layers.CAMERA_UI_2,
+            Background = Palette.Iron[0],
+            Target = new("Reels", (int)(StageSize.X * PixelsPerUnit), (int)(StageSize.Y * PixelsPerUnit)) { IsSmooth = true },
+        });
+
+        AddCloth(Canvas(stage, "Cloth", eye, ClothDistance));
+        var behind = Canvas(stage, "Cells", eye, CellsDistance);
+        AddReels(stage, machine);
+        var front = Canvas(stage, "Front", eye, FrontDistance);
+        machine.slotMachineCanvas = front.Get<Canvas>()!;
+        AddCells(behind, front, machine);
+        AddFlash(Canvas(stage, "Fire", eye, FireDistance));
+        front.Picture("Drums", Textures.SlotDrums, StageSize);
+        AddPatternPictures(stage, machine);
+        machine.templateSlotScoreText = Text(front, "Score Text", ScoreLetters, new(StageSize.X - 0.1f, 0.4f));
+        stage.SetLayerOfTree(Layers.CAMERA_UI_2);
+    }
+
+    private static void AddReels(GameObject stage, SlotMachineScript machine)
+    {
+        var reels = stage.Rect("Reels", StageSize);
+        machine.columnsRectTr = new RectTransform[SlotMachineScript.MAX_COLUMNS];
+        for (var x = 0; x < SlotMachineScript.MAX_COLUMNS; x++)
+        {
+            var column = reels.Rect($"Column {x}", new(ColumnWidth, SlotMachineScript.COLUMN_VERTICAL_UNIT)).Rect;
+            column.AnchoredPosition = new(PlaceOfCell(x, 0).X, 0);
+            column.LocalPosition = new(0, PlaceOfCell(x, 0).Y - FootOfCell, 0);
+            machine.columnsRectTr[x] = column;
+        }
+        machine.spinAnimationCurve = ReelCurve;
+    }
+
+    /// <summary>Light behind the cells that score, and the noise that stands in for a symbol while it changes.</summary>
+    private static void AddCells(GameObject behind, GameObject front, SlotMachineScript machine)
+    {
+        const int cells = SlotMachineScript.MAX_COLUMNS * SlotMachineScript.MAX_LINES;
+        machine.scoreSquares = new GameObject[cells];
+        machine.replacementSquaresRectTr = new RectTransform[cells];
+        for (var cell = 0; cell < cells; cell++)
+        {
+            var place = PlaceOfCell(cell % SlotMachineScript.SCORE_SQUARES_WIDTH, cell / SlotMachineScript.SCORE_SQUARES_WIDTH);
+            var light = behind.Picture($"Score Square {cell}", Textures.SlotCell, new(ColumnWidth, SlotMachineScript.COLUMN_VERTICAL_UNIT));
+            light.Color = Palette.Brass[4];
+            var noise = front.Picture($"Replacement Square {cell}", Textures.SlotNoise, new(0.4f, 0.44f));
+            light.GameObject.Rect.AnchoredPosition = noise.GameObject.Rect.AnchoredPosition = place;
+            light.GameObject.SetActive(false);
+            noise.GameObject.SetActive(false);
+            (machine.scoreSquares[cell], machine.replacementSquaresRectTr[cell]) = (light.GameObject, noise.GameObject.Rect);
+        }
+    }
+
+    /// <summary>A strip behind each reel, each at a pace of its own.</summary>
+    private static void AddCloth(GameObject canvas)
+    {
+        var strips = new RawImage[SlotMachineScript.MAX_COLUMNS];
+        for (var x = 0; x < strips.Length; x++)
+        {
+            strips[x] = canvas.Picture($"Strip {x}", Textures.SlotStrip, new(ColumnWidth, StageSize.Y));
+            strips[x].GameObject.Rect.AnchoredPosition = new(PlaceOfCell(x, 0).X, 0);
+            strips[x].UvRect = (0, x * 0.2f, 1, StageSize.Y / ColumnWidth / 2);
+        }
+        canvas.Add(new SlotBackgroundScript { rawImages = strips });
+    }
+
+    /// <summary>Over the symbols, except for those that come forward through the flames.</summary>
+    private static void AddFlash(GameObject canvas)
+    {
+        var first = canvas.Picture("Flash", null, StageSize);
+        var second = canvas.Picture("Flash Above", null, StageSize);
+        canvas.Add(new FlashScreenSlot { myImage = first, myImage2 = second });
+    }
+
+    private static void AddPatternPictures(GameObject stage, SlotMachineScript machine)
+    {
+        var holder = stage.Anchor("Pattern Pictures", new(0, 0, -5));
+        machine.specialPatternImagesHolder = holder.Transform;
+        machine.specialPSpriteRend_Eye = Sprite("Eye", Textures.SlotEye);
+        machine.specialPSpriteRend_Above = Sprite("Above", Textures.SlotLightAbove);
+        machine.specialPSpriteRend_Below = Sprite("Below", Textures.SlotDarkBelow);
+
+        SpriteRenderer Sprite(string name, Picture picture) =>
+            holder.Anchor(name, Vector3.Zero).Add(new SpriteRenderer { Sprite = new(name, picture), UnitsPer32Pixels = 0.7f });
+    }
+
+    /// <summary>The glass that one looks at: the reels' picture, or else the title, and messages over them.</summary>
+    private static void AddScreen(GameObject thing, SlotMachineScript machine)
+    {
+        var glass = thing.Rect("Screen Canvas", StageSize);
+        glass.Transform.LocalPosition = SlotMachineBody.Screen - new Vector3(0, 0, 0.03f);
+        glass.Transform.LocalScale = new(SlotMachineBody.ScreenSize.X / StageSize.X);
+        glass.Add(new Canvas { Where = Engine.Canvas.Standing.InRoom });
+
+        machine.gameUiHolder = glass.Rect("Game", StageSize);
+        machine.mainScreenRendererImage = machine.gameUiHolder.Picture("Reels", null, StageSize);
+        machine.mainScreenRendererImage.Target = thing.GetInChildren<Camera>()!.Target;
+        machine.titleScreenRawImage = glass.Picture("Title", Textures.SlotTitle, StageSize - new Vector2(0, 0.06f));
+
+        (machine.noMoreSpinsScreenHolder, machine.textNoMoreCoins) = Message("No More Spins", StageSize, Palette.Blood[0].WithAlpha(0.93f), 0.26f);
+        machine.textNoMoreCoins.Color = Palette.Blood[3];
+        (machine.spinWinScreenHolder, machine.textSpinWin) = Message("Spin Win", new(StageSize.X, 0.74f), Palette.Iron[0].WithAlpha(0.82f), 0.28f);
+        glass.Picture("Glass", Textures.SlotGlass, StageSize);
+
+        (GameObject, Label) Message(string name, Vector2 size, Color ground, float letters)
+        {
+            var holder = glass.Rect(name, size);
+            holder.Add(new Image { Color = ground });
+            foreach (var edge in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+                holder.Rect("Edge", new(size.X, 0.025f)).Add(new Image { Color = Palette.Brass[4] }).GameObject.Rect.AnchoredPosition = new(0, edge * (size.Y - 0.025f));
+            holder.SetActive(false);
+            return (holder, Text(holder, "Text", letters, size - new Vector2(0.2f, 0.04f)));
+        }
+    }
+
+    private static void AddTopScreen(GameObject thing, SlotMachineScript machine)
+    {
+        var strip = thing.Rect("Top Screen Canvas", SlotMachineBody.TopScreenSize);
+        strip.Transform.LocalPosition = SlotMachineBody.TopScreen + new Vector3(0, 0.035f, -0.02f);
+        strip.Add(new Canvas { Where = Engine.Canvas.Standing.InRoom });
+        machine.ledTextTop = Text(strip, "Text", 0.43f, SlotMachineBody.TopScreenSize);
+        machine.ledTextTop.Wraps = false;
+    }
+
+    private static void AddPointing(GameObject thing, SlotMachineScript machine)
+    {
+        machine.screenCollider = thing.Anchor("Screen Collider", SlotMachineBody.Screen);
+        machine.screenCollider.Add(new BoxCollider { Size = new(SlotMachineBody.ScreenSize, 0.1f) });
+        machine.screenCollider.Add(new ScreenColliderController());
+    }
+
+    /// <summary>Middle of a cell on the stage.</summary>
+    private static Vector2 PlaceOfCell(int column, int line) => new(
+        (column - SlotMachineScript.MAX_COLUMNS / 2) * ColumnWidth,
+        (SlotMachineScript.MAX_LINES / 2 - line) * SlotMachineScript.COLUMN_VERTICAL_UNIT);
+
+    private static GameObject Canvas(GameObject stage, string name, Camera eye, float distance)
+    {
+        var canvas = stage.Rect(name, StageSize);
+        canvas.Add(new Canvas { Where = Engine.Canvas.Standing.AtCamera, Camera = eye, PlaneDistance = distance, ReferenceSize = StageSize });
+        return canvas;
     }
 
     private static GameObject Rect(this GameObject parent, string name, Vector2 size)
@@ -106,10 +214,13 @@ public static class SlotScreenBuilder
         return child;
     }
 
-    private static GameObject Hidden(this GameObject parent, string name)
+    private static RawImage Picture(this GameObject parent, string name, Picture? picture, Vector2 size) =>
+        parent.Rect(name, size).Add(new RawImage { Picture = picture });
+
+    private static Label Text(GameObject parent, string name, float letters, Vector2 size)
     {
-        var child = parent.Anchor(name, Vector3.Zero);
-        child.SetActive(false);
-        return child;
+        var text = parent.Rect(name, size);
+        text.Add(new GraphicOutline { Width = letters / 12 });
+        return text.Add(new Label { Font = Fonts.Heading, FontSize = letters, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle });
     }
 }

@@ -1,41 +1,57 @@
 namespace Quarnvale;
 
-/// <summary>What bursts from symbols that score.</summary>
+/// <summary>What bursts from behind symbols that score: coins, stars, or a whole shower, in four strengths each.</summary>
 public static class SlotEffectTemplates
 {
+    private static readonly string[] Strengths = ["1", "2", "3", "Jackpot"];
+
     public static IReadOnlyList<ObjectTemplate> All { get; } =
     [
-        Burst("Effect Small Coin 1", Palette.Brass[3], 2),
-        Burst("Effect Small Coin 2", Palette.Brass[3], 4),
-        Burst("Effect Small Coin 3", Palette.Brass[3], 6),
-        Burst("Effect Small Coin Jackpot", Palette.Brass[3], 10),
-        Burst("Effect Slot Stars 1", Palette.Bone[2], 2),
-        Burst("Effect Slot Stars 2", Palette.Bone[2], 4),
-        Burst("Effect Slot Stars 3", Palette.Bone[2], 6),
-        Burst("Effect Slot Stars Jackpot", Palette.Bone[2], 10),
-        Burst("Effect Coins 1", Palette.Brass[4], 3),
-        Burst("Effect Coins 2", Palette.Brass[4], 6),
-        Burst("Effect Coins 3", Palette.Brass[4], 9),
-        Burst("Effect Coins Jackpot", Palette.Brass[4], 14),
-        Burst("Effect Star Screen", Palette.Brass[5], 5),
+        .. Strengths.Select((strength, i) => Template($"Effect Small Coin {strength}", Layers.CAMERA_UI_2, () => Coins(2 + 2 * i, 0.09f, 1.5f))),
+        .. Strengths.Select((strength, i) => Template($"Effect Slot Stars {strength}", Layers.CAMERA_UI_2, () => Stars(4 + 3 * i, 0.07f, 0.16f, 1.5f))),
+        .. Strengths.Select((strength, i) => Template($"Effect Coins {strength}", Layers.CAMERA_UI_2, () => Coins(5 + 4 * i, 0.13f, 2.2f))),
+        Template("Effect Star Screen", 0, () => Stars(9, 0.1f, 0.3f, 2.5f)),
     ];
 
-    private static ObjectTemplate Burst(string name, Color color, int count) => new(name, () =>
+    private static ObjectTemplate Template(string name, int layer, Func<ParticleEffect> particles) => new(name, () =>
     {
-        var effect = new GameObject(name) { Layer = Layers.CAMERA_UI_2 };
-        effect.Add(new ParticleEffect
-        {
-            Burst = count,
-            PerSecond = 0,
-            Duration = 0,
-            Most = count,
-            Lifetime = (0.4f, 0.8f),
-            StartSpeed = (0.8f, 1.6f),
-            Size = (0.04f, 0.08f),
-            Pull = new(0, -3, 0),
-            StartColor = color,
-        });
+        var effect = new GameObject(name) { Layer = layer };
+        effect.Add(particles());
         effect.Add(new EffectScript());
         return effect;
     });
+
+    /// <summary>Thrown up, and fall.</summary>
+    private static ParticleEffect Coins(int count, float size, float speed) => new()
+    {
+        Sprite = new("Coin", Textures.CoinBit),
+        Burst = count,
+        PerSecond = 0,
+        Duration = 0,
+        Most = count,
+        Lifetime = (0.5f, 0.9f),
+        StartSpeed = (speed * 0.6f, speed),
+        Size = (size * 0.8f, size * 1.1f),
+        Direction = Vector3.UnitY,
+        Stray = 0.55f,
+        Pull = new(0, -5, 0),
+        StartColor = Color.White,
+        EndColor = Color.White,
+    };
+
+    private static ParticleEffect Stars(int count, float least, float most, float speed) => new()
+    {
+        Sprite = new("Spark", Textures.Spark),
+        Burst = count,
+        PerSecond = 0,
+        Duration = 0,
+        Most = count,
+        Lifetime = (0.35f, 0.75f),
+        StartSpeed = (speed * 0.3f, speed),
+        Size = (least, most),
+        EndSize = 0.1f,
+        Stray = 1,
+        StartColor = Palette.Brass[5],
+        EndColor = Palette.Brass[3],
+    };
 }

@@ -1,62 +1,122 @@
 namespace Quarnvale;
 
-/// <summary>The nine symbols of the reels, about half a unit large.</summary>
+/// <summary>The nine symbols of the reels, each with its dance and with the marks of what it can carry.</summary>
 public static class SymbolTemplates
 {
+    private const float MarkSize = 0.24f;
+
+    /// <summary>The reels' camera sees no distances, but what is nearer hides what is farther.</summary>
+    private const float BeforeTheFire = -9;
+
+    private static readonly Dictionary<string, Material> MarkSurfaces = [];
+
+    static SymbolTemplates() => StaticState.OnReset(MarkSurfaces.Clear);
+
     public static IReadOnlyList<ObjectTemplate> All { get; } =
     [
-        Symbol(SymbolScript.Kind.lemon, static mesh => mesh.Paint(Palette.Brass[5]).Ball(Vector3.Zero, new Vector3(0.2f, 0.15f, 0.1f))),
-        Symbol(SymbolScript.Kind.cherry, static mesh => mesh.Paint(Palette.Blood[3]).Ball(new(-0.08f, -0.06f, 0), 0.1f).Ball(new(0.09f, -0.08f, 0), 0.1f)),
-        Symbol(SymbolScript.Kind.thrisk, static mesh => mesh.Paint(Palette.Water[3]).Box(Vector3.Zero, new(0.12f, 0.36f, 0.1f))),
-        Symbol(SymbolScript.Kind.bell, static mesh => mesh.Paint(Palette.Brass[4]).Cylinder(new(0, -0.15f, 0), 0.17f, 0.3f, 8, 0, 0.08f)),
-        Symbol(SymbolScript.Kind.diamond, static mesh => mesh.Paint(Palette.Holy[3]).At(Vector3.Zero, new(0, 0, 45)).Box(Vector3.Zero, new(0.24f, 0.24f, 0.1f))),
-        Symbol(SymbolScript.Kind.coins, static mesh => mesh.Paint(Palette.Brass[3]).Cylinder(new(0, -0.12f, 0), 0.17f, 0.2f)),
-        Symbol(SymbolScript.Kind.seven, static mesh => mesh.Paint(Palette.Blood[2]).Box(new(0, 0.13f, 0), new(0.28f, 0.08f, 0.1f)).Box(new(0.05f, -0.04f, 0), new(0.08f, 0.3f, 0.1f))),
-        Symbol(SymbolScript.Kind.six, static mesh => mesh.Paint(Palette.Blood[1]).Box(Vector3.Zero, new(0.2f, 0.36f, 0.1f))),
-        Symbol(SymbolScript.Kind.nine, static mesh => mesh.Paint(Palette.Bone[2]).Box(Vector3.Zero, new(0.2f, 0.36f, 0.1f))),
+        Symbol(SymbolScript.Kind.lemon,   SymbolModels.Lemon,   Squash),
+        Symbol(SymbolScript.Kind.cherry,  SymbolModels.Cherry,  Swing),
+        Symbol(SymbolScript.Kind.thrisk,  SymbolModels.Thrisk,  Sway),
+        Symbol(SymbolScript.Kind.bell,    SymbolModels.Bell,    Ring),
+        Symbol(SymbolScript.Kind.diamond, SymbolModels.Diamond, Turn),
+        Symbol(SymbolScript.Kind.coins,   SymbolModels.Coins,   Squash),
+        Symbol(SymbolScript.Kind.seven,   SymbolModels.Seven,   Turn),
+        Symbol(SymbolScript.Kind.six,     SymbolModels.Six,     Shiver),
+        Symbol(SymbolScript.Kind.nine,    SymbolModels.Nine,    Rise),
     ];
 
-    private static ObjectTemplate Symbol(SymbolScript.Kind kind, Action<MeshBuilder> shape) =>
-        new(SymbolScript.GetPrefabName(kind)!, () => Build(kind, shape));
+    private static ObjectTemplate Symbol(SymbolScript.Kind kind, Action<MeshBuilder> shape, Action<Transform, float> dance) =>
+        new(SymbolScript.GetPrefabName(kind)!, () => Build(kind, shape, dance));
 
-    private static GameObject Build(SymbolScript.Kind kind, Action<MeshBuilder> shape)
+    private static GameObject Build(SymbolScript.Kind kind, Action<MeshBuilder> shape, Action<Transform, float> dance)
     {
         var symbol = new GameObject(kind.ToString());
-        symbol.Part("Body", Surfaces.Glowing, shape).Add(new Animator())
-            .Add(new("rest", 0, static (body, _) => body.Transform.LocalScale = Vector3.One))
-            .Add(new("dance", SymbolScript.SCORE_ANIMATION_TIME, Dance))
+        // The clip moves the body within its holder, which belongs to the script.
+        var holder = symbol.Anchor("Dancer", Vector3.Zero);
+        holder.Part("Body", Surfaces.Symbol, shape);
+        holder.Add(new Animator())
+            .Add(new("rest", 0, static (thing, _) => Pose(thing.Transform.Child(0), Vector3.Zero, default, Vector3.One)))
+            .Add(new("dance", SymbolScript.SCORE_ANIMATION_TIME, (thing, time) =>
+                dance(thing.Transform.Child(0), time / SymbolScript.SCORE_ANIMATION_TIME)))
             .OnTrigger("playAnim", "dance");
         symbol.Add(new SymbolScript
         {
             kind = kind,
-            matAlternative = Surfaces.Worn,
-            modifierHolder_InstantReward = Mark(symbol, Palette.Brass[4]),
-            modifierHolder_Ticket = Mark(symbol, Palette.Water[3]),
-            modifierHolder_Golden = Mark(symbol, Palette.Brass[5]),
-            modifierHolder_Repetition = Mark(symbol, Palette.Enamel[4]),
-            modifierHolder_Battery = Mark(symbol, Palette.Enamel[3]),
-            modifierHolder_Chain = Mark(symbol, Palette.Iron[6]),
-            modifierHolder_Revenge = Mark(symbol, Palette.Blood[3]),
-            modifierHolder_SMult = Mark(symbol, Palette.Holy[3]),
-            modifierHolder_Interest = Mark(symbol, Palette.Water[2]),
-            modifierHolder_Copy = Mark(symbol, Palette.Iron[7]),
+            matAlternative = Surfaces.SymbolOfTheNight,
+            modifierHolder_InstantReward = Mark(symbol, "ModInstantReward"),
+            modifierHolder_Ticket = Mark(symbol, "ThriskTicketSaturated"),
+            modifierHolder_Golden = Mark(symbol, "ModGold"),
+            modifierHolder_Repetition = Mark(symbol, "ModRepetition"),
+            modifierHolder_Battery = Mark(symbol, "ModBattery"),
+            modifierHolder_Chain = Mark(symbol, "ModChain"),
+            modifierHolder_Revenge = Mark(symbol, "ModRevenge"),
+            modifierHolder_SMult = Mark(symbol, "ModMult"),
+            modifierHolder_Interest = Mark(symbol, "ModInt"),
+            modifierHolder_Copy = Mark(symbol, "ModCopy"),
         });
         return symbol;
     }
 
-    /// <summary>One swell and one sway.</summary>
-    private static void Dance(GameObject body, float time)
+    /// <summary>In the lower right corner, before the body, large enough to be known while the reels turn.</summary>
+    private static GameObject Mark(GameObject symbol, string icon)
     {
-        var part = time / SymbolScript.SCORE_ANIMATION_TIME;
-        body.Transform.LocalScale = new(1 + 0.3f * MathF.Sin(part * MathF.PI));
-        body.Transform.LocalEulerAngles = new(0, 0, 15 * MathF.Sin(part * MathF.Tau));
-    }
-
-    private static GameObject Mark(GameObject symbol, Color color)
-    {
-        var mark = symbol.Anchor("Modifier", new(0.14f, -0.14f, -0.2f));
-        mark.Add(new SpriteRenderer { Color = color, UnitsPer32Pixels = 0.12f });
+        var mark = symbol.Part(icon, MarkSurface(icon), static mesh => mesh.Panel(Vector3.Zero, MarkSize, MarkSize), new(0.11f, 0.12f, -0.4f));
         mark.SetActive(false);
         return mark;
     }
+
+    private static Material MarkSurface(string icon)
+    {
+        if (MarkSurfaces.TryGetValue(icon, out var surface))
+            return surface;
+        var whole = new Vector2(Textures.SlotIcons.Width, Textures.SlotIcons.Height);
+        var (x, y) = Textures.PlaceOfSlotIcon(icon);
+        return MarkSurfaces[icon] = new(icon, Material.Unlit)
+        {
+            Texture = Textures.SlotIcons,
+            TextureScale = new Vector2(Textures.IconSize) / whole,
+            TextureOffset = new Vector2(x, y) / whole,
+            IsTransparent = true,
+        };
+    }
+
+    // The dances: each takes the body and the part of its time that has passed.
+
+    private static void Squash(Transform body, float part)
+    {
+        var jump = MathF.Abs(MathF.Sin(part * MathF.PI * 3)) * (1 - part);
+        var flat = MathF.Cos(part * MathF.PI * 6) * 0.22f * (1 - part);
+        Pose(body, new(0, jump * 0.09f, 0), default, new(1 + flat, 1 - flat, 1));
+    }
+
+    private static void Swing(Transform body, float part) =>
+        Pose(body, Vector3.Zero, new(0, 0, 20 * Fading(part, 3)), new(1 + 0.22f * MathF.Sin(part * MathF.PI)));
+
+    private static void Sway(Transform body, float part) =>
+        Pose(body, Vector3.Zero, new(0, 360 * Eased(part), 12 * Fading(part, 2)), new(1 + 0.2f * MathF.Sin(part * MathF.PI)));
+
+    private static void Ring(Transform body, float part) =>
+        Pose(body, new(0, 0.03f * MathF.Sin(part * MathF.PI), 0), new(0, 0, 28 * Fading(part, 4)), new(1 + 0.18f * MathF.Sin(part * MathF.PI)));
+
+    private static void Turn(Transform body, float part) =>
+        Pose(body, new(0, 0.05f * MathF.Sin(part * MathF.PI), 0), new(0, 360 * Eased(part), 0), new(1 + 0.25f * MathF.Sin(part * MathF.PI)));
+
+    /// <summary>No joy in this one: it comes forward through the flames, and trembles.</summary>
+    private static void Shiver(Transform body, float part)
+    {
+        var shake = MathF.Sin(part * 110) * 0.014f;
+        Pose(body, new(shake, -0.05f * MathF.Sin(part * MathF.PI), Forward(part)), new(0, 0, shake * 200), new(1 + 0.3f * MathF.Sin(part * MathF.PI)));
+    }
+
+    private static void Rise(Transform body, float part) =>
+        Pose(body, new(0, 0.07f * MathF.Sin(part * MathF.PI), Forward(part)), new(0, 180 * MathF.Sin(part * MathF.PI), 0), new(1 + 0.15f * MathF.Sin(part * MathF.PI)));
+
+    private static float Forward(float part) => part < 1 ? BeforeTheFire : 0;
+
+    private static float Fading(float part, int swings) => MathF.Sin(part * MathF.Tau * swings) * (1 - part);
+
+    private static float Eased(float part) => part * part * (3 - 2 * part);
+
+    private static void Pose(Transform body, Vector3 position, Vector3 eulerAngles, Vector3 scale) =>
+        (body.LocalPosition, body.LocalEulerAngles, body.LocalScale) = (position, eulerAngles, scale);
 }
