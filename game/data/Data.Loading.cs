@@ -144,6 +144,10 @@ public static partial class Data
         }
     }
 
-    private static void RestoreDefaultControls() =>
+    /// <summary>The defaults are made for QWERTY; on another keyboard nobody could walk with them.</summary>
+    private static void RestoreDefaultControls()
+    {
         Controls.MapsRestoreDefault_AllPlayers(affectKeyboard: true, affectMouse: true, affectJoystick: true);
+        Controls.BindLayoutKeys();
+    }
 }

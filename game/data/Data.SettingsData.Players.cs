@@ -88,6 +88,14 @@ public static partial class Data
 
         public void VirtualCursorSensitivityResetAll() => VirtualCursorSensitivityReset(0);
 
+        private void EnsurePlayerLists()
+        {
+            Vibration(0);
+            CameraSpeed(0);
+            Inversions();
+            CursorSpeed(0);
+        }
+
         private static T[] Whole<T>(ref T[]? values, T standard) =>
             values is { Length: Controls.MAX_PLAYERS_SUPPORTED } ? values : values = [standard];
 

@@ -47,16 +47,50 @@ public static partial class Data
 
         private static SettingsData? current;
 
-        static SettingsData() => StaticState.OnReset(() => current = null);
+        static SettingsData() => StaticState.OnReset(() =>
+            (current, supportedVerticalResolutions, supportedWidthAspectRatios) = (null, null, null));
 
         /// <summary>Never nothing: default values until the stored ones are loaded.</summary>
         public static SettingsData inst { get => current ??= new(); set => current = value; }
 
         /// <summary>Makes the record whole before it becomes text.</summary>
-        public void _PrepareForSaving() { }
+        public void _PrepareForSaving()
+        {
+            EnsurePlayerLists();
+            controlMapsJson = Controls.SaveMapsToJson();
+        }
 
         /// <summary>Hands the values to the engine and to all that don't read them by themselves.</summary>
-        public void Apply(bool applyResolution, bool pushControlsJsonToMap) { }
+        public void Apply(bool applyResolution, bool pushControlsJsonToMap)
+        {
+            if (colorblindModeEnabled)
+                Log.Warning("Colorblind mode setting is not implemented");
+            CameraGame.UpdateRetroEffectToSettings_All();
+
+            var host = Application.Host;
+            var switchesScreen = PlatformMaster.PlatformResolutionCanChange() && host.IsFullScreen != fullscreenEnabled;
+            if (!PlatformMaster.PlatformSupports_FullscreenSwitching())
+            {
+                Log.Warning("Settings: Fullscreen switching is not supported by the platform. Resetting settings var to current fullscreen state.");
+                fullscreenEnabled = host.IsFullScreen;
+            }
+            host.VSync = vsyncEnabled && !PlatformMaster.PlatformIsMobile();
+            if (PlatformMaster.PlatformIsMobile())
+                host.TargetFrameRate = FpsOptionIntGet();
+            if (tateMode != TateMode.none && !Master.instance!.RENDER_TO_TEXTURE)
+            {
+                Log.Warning("Settings: The picture can only be turned when it is rendered to a texture.");
+                tateMode = TateMode.none;
+            }
+
+            foreach (var camera in CameraGame.list)
+                camera.FieldOfViewDefaultUpdate();
+            if (applyResolution)
+                RenderingMaster.RenderingRefresh(switchesScreen);
+            if (pushControlsJsonToMap)
+                Controls.LoadMapsFromJson(controlMapsJson);
+            Translation.LanguageSet(language);
+        }
 
         /// <summary>A straight line from one range to the other.</summary>
         public static float TransitionSpeedMapped_Get(float from, float fromMin, float fromMax, float toMin, float toMax) =>

@@ -51,7 +51,7 @@ public static class KeyboardLayouts
     /// <summary><see cref="Key.None"/> for what no key of that board has for itself.</summary>
     public static Key KeyOf(Controls.KeyboardElement element, Layout layout) =>
         element is >= Controls.KeyboardElement.None and < Controls.KeyboardElement.Count
-            ? Keys[(int)layout < Keys.Length ? (int)layout : 0][(int)element]
+            ? Keys[(uint)layout < (uint)Keys.Length ? (int)layout : 0][(int)element]
             : Key.None;
 
     private static Key[] KeysOf(string printed)

@@ -45,4 +45,22 @@ public sealed class SettingsTests : IDisposable
         void Break(string list, Array? stored) =>
             typeof(Data.SettingsData).GetField(list, BindingFlags.Instance | BindingFlags.NonPublic)!.SetValue(settings, stored);
     }
+
+    [Fact]
+    public void Resolutions_can_be_changed_from_the_first_start_on()
+    {
+        var settings = Data.settings;
+        Assert.Equal((1280, 720), (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet()));
+        settings.VerticalResolutionSetNext();
+        settings.WidthAspectRatioSetPrevious();
+        Assert.Equal((1920, 1080), (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet()));
+        settings.VerticalResolutionSetPrevious();
+        Assert.Equal("Vertical Resolution: 720p", settings.VerticalResolutionGetDebugName());
+        settings.VerticalResolutionSetNext();
+        settings.VerticalResolutionSetNext();
+        Assert.Equal((640, 360), (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet()));
+        Assert.Empty(game.Errors);
+        settings.VerticalResolutionSet(Data.SettingsData.VerticalResolution._auto);
+        Assert.Equal(["Settings: Vertical Resolution not supported by platform."], game.Errors);
+    }
 }
