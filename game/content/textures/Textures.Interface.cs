@@ -11,6 +11,7 @@ public static partial class Textures
         new("Answer plate", () => AnswerPlate),
         new("Answer lamp", () => AnswerLamp),
         new("Prompt plate", () => PromptPlate),
+        new("Menu plate", () => MenuPlate),
         new("Cross", () => Cross),
     ];
 
@@ -39,6 +40,21 @@ public static partial class Textures
         .Build("Prompt plate", repeats: false);
 
     public const int PlateBorder = 4;
+
+    /// <summary>A riveted iron frame round dark enamel, behind menus. Its corners are <see cref="MenuPlateBorder"/> pixels large.</summary>
+    public static Picture MenuPlate => field ??= new PictureBuilder(20, 20)
+        .Fill(Palette.Enamel[0])
+        .Frame(0, 0, 20, 20, Palette.Iron[0], Palette.Iron[0])
+        .Frame(1, 1, 18, 18, Palette.Iron[4], Palette.Iron[2])
+        .Frame(2, 2, 16, 16, Palette.Iron[3], Palette.Iron[1])
+        .Frame(3, 3, 14, 14, Palette.Iron[0], Palette.Iron[0])
+        .Frame(4, 4, 12, 12, Palette.Brass[3], Palette.Brass[1])
+        .Frame(5, 5, 10, 10, Palette.Iron[0], Palette.Enamel[1])
+        .Rivets(2, 2, 14, 0, 2, Palette.Brass[5], Palette.Brass[3], Palette.Brass[1])
+        .Rivets(2, 16, 14, 0, 2, Palette.Brass[4], Palette.Brass[2], Palette.Brass[0])
+        .Build("Menu plate", repeats: false);
+
+    public const int MenuPlateBorder = 6;
 
     /// <summary>Four short strokes round an open middle.</summary>
     public static Picture Cross => field ??= new PictureBuilder(12, 12)

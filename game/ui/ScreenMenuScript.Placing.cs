@@ -1,0 +1,77 @@
+namespace Quarnvale;
+
+/// <remarks>The box is as large as its texts, and stands where the thing that it is about stays visible.</remarks>
+public sealed partial class ScreenMenuScript
+{
+    private const float OptionsSpacing = 27.5f;
+    private const float FirstOptionBelowTop = 50;
+    private const float SideMargins = 40;
+    private const float TitleAndMargins = 60;
+    private const float MinFontSize = 2;
+
+    public static float GetOptionsSpacing(float extraSpacing) => extraSpacing + OptionsSpacing;
+
+    private void Arrange(bool resetCursor, Positioning positioning, float extraSpacing, float scaleFactor)
+    {
+        var spacing = GetOptionsSpacing(extraSpacing);
+        var top = -FirstOptionBelowTop - extraSpacing;
+        var isFixed = positioning == Positioning.slotMachineFixedMobile;
+        Fit(titleText!, isFixed);
+        var width = titleText!.PreferredWidth;
+        for (var i = 0; i < optionsTextArray.Length; i++)
+        {
+            var option = optionsTextArray[i];
+            var rect = option.GameObject.Rect;
+            rect.AnchoredPosition = rect.AnchoredPosition with { Y = top - spacing * i };
+            Fit(option, isFixed);
+            if (i < optionsCount)
+                width = Math.Max(width, option.PreferredWidth);
+        }
+        var size = new Vector2(width + SideMargins, spacing * optionsCount + TitleAndMargins);
+        backImage!.GameObject.Rect.SizeDelta = size;
+        // A click beside the box is one beside every option.
+        foreach (var option in optionsTextArray)
+            option.GameObject.Rect.SizeDelta = option.GameObject.Rect.SizeDelta with { X = isFixed ? optionWidth : size.X };
+        SetPositioning(size.Y, positioning, resetCursor, scaleFactor);
+    }
+
+    private static void Fit(Label text, bool automatically) => (text.AutoSize, text.MinFontSize) = (automatically, MinFontSize);
+
+    private void SetPositioning(float height, Positioning positioning, bool resetCursor, float scaleFactor)
+    {
+        var isMobile = PlatformMaster.PlatformIsMobile();
+        var scale = isMobile ? ScaleOnPhone(scaleFactor) : 1;
+        menuHolder!.Transform.LocalScale = new(scale, scale, 1);
+        var backRect = backImage!.GameObject.Rect;
+        var halfScreen = canvas!.ReferenceSize.Y / scale / 2;
+
+        float shift, cursor;
+        switch (positioning)
+        {
+            case Positioning.center:            (shift, cursor) = (height / 2, 0); break;
+            case Positioning.centerDownLittle:  (shift, cursor) = (height / 2.5f, 0); break;
+            case Positioning.centerTopALittlle: (shift, cursor) = (height / 2 + 40, 0); break;
+            case Positioning.down:              (shift, cursor) = (isMobile ? height - halfScreen + 10 : -height / 2 - 20, -0.2f); break;
+            case Positioning.downDown:          (shift, cursor) = (isMobile ? height - halfScreen : -height / 2 - 80, -0.3f); break;
+            case Positioning.slotMachineFixedMobile:
+                // The machine's own screen is the box.
+                backRect.SizeDelta = backRect.SizeDelta with { X = 0 };
+                (shift, cursor) = (18, -0.3f);
+                break;
+            default:
+                Log.Error($"ScreenMenuScript: SetPositioning: position not handled: {positioning}");
+                return;
+        }
+        positionShifter!.AnchoredPosition = new(0, shift);
+        if (resetCursor)
+            VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, new(0, cursor), scaleZero: true);
+    }
+
+    private static float ScaleOnPhone(float scaleFactor)
+    {
+        if (scaleFactor != 1 || !MobileMaster.instance.Exists())
+            return scaleFactor;
+        var phone = MobileMaster.instance;
+        return phone.GetDynamicScaleFactor(MobileMaster.DidLastUseTouchInput ? phone.maxScreenMenuScale : phone.maxScreenMenuScaleController);
+    }
+}

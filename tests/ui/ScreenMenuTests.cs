@@ -1,0 +1,83 @@
+using Key = Quarnvale.Controls.KeyboardElement;
+
+namespace Quarnvale.Tests;
+
+public sealed class ScreenMenuTests
+{
+    private readonly List<string> chosen = [];
+
+    [Fact]
+    public void Keys_step_through_the_options_and_stop_at_both_ends()
+    {
+        using var game = InTheRoom();
+        Open(cancelOption: 2, refresh: false);
+        game.Input.Press(Key.Return);
+        game.Run(seconds: 0.4);
+        Assert.Empty(chosen);
+        Assert.True(ScreenMenuScript.IsEnabled());
+
+        game.Run(seconds: 0.2);
+        foreach (var key in new[] { Key.UpArrow, Key.DownArrow, Key.DownArrow, Key.DownArrow, Key.UpArrow, Key.Return })
+        {
+            game.Input.Press(key);
+            game.Step();
+            game.Step();
+        }
+        Assert.Equal(["half"], chosen);
+        Assert.False(ScreenMenuScript.IsEnabled());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Going_back_chooses_the_cancel_option_where_there_is_one()
+    {
+        using var game = InTheRoom();
+        Open(cancelOption: -1, refresh: false);
+        game.Run(seconds: 0.6);
+        game.Input.Press(Key.Esc);
+        game.Run(seconds: 0.1);
+        Assert.True(ScreenMenuScript.IsEnabled());
+        Assert.Empty(chosen);
+
+        Open(cancelOption: 2, refresh: true);
+        game.Run(seconds: 0.6);
+        game.Input.Press(Key.Esc);
+        game.Run(seconds: 0.1);
+        Assert.False(ScreenMenuScript.IsEnabled());
+        Assert.Equal(["leave"], chosen);
+    }
+
+    [Fact]
+    public void A_shown_menu_changes_only_when_asked_to()
+    {
+        using var game = InTheRoom();
+        Open(cancelOption: 2, refresh: false);
+        ScreenMenuScript.Open(true, true, 0, ScreenMenuScript.Positioning.down, 0, "Other", ["other"], 1, false, () => chosen.Add("other"));
+        Assert.Equal("Bet", ScreenMenuScript.instance!.titleText!.Text);
+        ScreenMenuScript.ForceClose_Death();
+        Assert.Equal(["leave"], chosen);
+    }
+
+    [Fact]
+    public void Impossible_menus_are_refused()
+    {
+        using var game = InTheRoom();
+        var tooMany = new string[ScreenMenuScript.instance!.OptionsCountMax() + 1];
+        foreach (var options in new[] { tooMany, ["one", "two"], [] })
+            ScreenMenuScript.Open(true, true, -1, ScreenMenuScript.Positioning.center, 0, "", options, 1, false, options.Length == 2 ? [null] : new ScreenMenuScript.OptionEvent?[options.Length]);
+        Assert.False(ScreenMenuScript.IsEnabled());
+        Assert.Equal(3, game.Errors.Count(error => error.StartsWith("ScreenMenuScript: Open: ", StringComparison.Ordinal)));
+    }
+
+    private static HeadlessGame InTheRoom()
+    {
+        var game = HeadlessGame.Start();
+        game.Input.Press(Key.DownArrow);
+        game.Run(seconds: 0.1);
+        return game;
+    }
+
+    private void Open(int cancelOption, bool refresh) => ScreenMenuScript.Open(
+        true, true, cancelOption, ScreenMenuScript.Positioning.center, 0, "Bet", ["full", "half", "leave"], 1, refresh,
+        () => chosen.Add("full"), () => chosen.Add("half"), () => chosen.Add("leave"));
+}
