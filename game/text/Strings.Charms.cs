@@ -2,93 +2,96 @@ using System.Text;
 
 namespace Quarnvale;
 
-/// <summary>Tags of charm, card and ability texts. Charm values are those of one chosen charm.</summary>
+/// <summary>Charm, card and ability texts. The values in them are those of one chosen charm.</summary>
 public static partial class Strings
 {
-    /// <summary>What every charm text may hold.</summary>
-    private static readonly (string, Func<string?>)[] CharmTags =
-    [
-        ("[S_CHERRY]",               () => TEXT_SPRITE_SLOT_SYMBOL_CHERRY),
-        ("[S_LEMON]",                () => TEXT_SPRITE_SLOT_SYMBOL_LEMON),
-        ("[S_THRISK]",               () => TEXT_SPRITE_SLOT_SYMBOL_THRISK),
-        ("[S_BELL]",                 () => TEXT_SPRITE_SLOT_SYMBOL_BELL),
-        ("[S_DIAMOND]",              () => TEXT_SPRITE_SLOT_SYMBOL_DIAMOND),
-        ("[S_COINS]",                () => TEXT_SPRITE_SLOT_SYMBOL_COINS),
-        ("[S_SEVEN]",                () => TEXT_SPRITE_SLOT_SYMBOL_SEVEN),
-        ("[S_CHERRY_BASE_VALUE]",    () => BaseValue(SymbolScript.Kind.cherry)),
-        ("[S_LEMON_BASE_VALUE]",     () => BaseValue(SymbolScript.Kind.lemon)),
-        ("[S_THRISK_BASE_VALUE]",    () => BaseValue(SymbolScript.Kind.thrisk)),
-        ("[S_BELL_BASE_VALUE]",      () => BaseValue(SymbolScript.Kind.bell)),
-        ("[S_DIAMOND_BASE_VALUE]",   () => BaseValue(SymbolScript.Kind.diamond)),
-        ("[S_COINS_BASE_VALUE]",     () => BaseValue(SymbolScript.Kind.coins)),
-        ("[S_SEVEN_BASE_VALUE]",     () => BaseValue(SymbolScript.Kind.seven)),
-        ("[PMOD_SMULT_EXPLANATION]",       () => Translation.Get("POWERUP_CHARM_MODIFIER_SYMBOLS_MULT")),
-        ("[PMOD_PMULT_EXPLANATION]",       () => Translation.Get("POWERUP_CHARM_MODIFIER_PATTERN_MULT")),
-        ("[PMOD_TICKET_EXPLANATION]",      () => Translation.Get("POWERUP_CHARM_MODIFIER_THRISK_TICKET")),
-        ("[PMOD_OBSESSIVE_EXPLANATION]",   () => Translation.Get("POWERUP_CHARM_MODIFIER_OBSESSIVE")),
-        ("[PMOD_GAMBLER_EXPLANATION]",     () => Translation.Get("POWERUP_CHARM_MODIFIER_GAMBLER")),
-        ("[PMOD_SPECULATIVE_EXPLANATION]", () => Translation.Get("POWERUP_CHARM_MODIFIER_SPECULATIVE")),
-        ("[PMOD_DEVIOUS_EXPLANATION]",     () => Translation.Get("POWERUP_CHARM_MODIFIER_DEVIOUS")),
-        ("[CMOD_NAME_TICKET]",       () => ModifierName("olive", "POWERUP_CHARM_MODIFIER_NAME_TICKET")),
-        ("[CMOD_NAME_SMULT]",        () => Colored("yellow", "POWERUP_CHARM_MODIFIER_NAME_SYMB_MULT")),
-        ("[CMOD_NAME_PMULT]",        () => Colored("orange", "POWERUP_CHARM_MODIFIER_NAME_PATTERN_MULT")),
-        ("[CMOD_NAME_OBSESSIVE]",    () => ModifierName("obsessive", "POWERUP_CHARM_MODIFIER_NAME_OBSESSIVE")),
-        ("[CMOD_NAME_GAMBLER]",      () => ModifierName("gambler", "POWERUP_CHARM_MODIFIER_NAME_GAMBLER")),
-        ("[CMOD_NAME_SPECULATIVE]",  () => ModifierName("speculative", "POWERUP_CHARM_MODIFIER_NAME_SPECULTIVE")),
-        ("[CMOD_NAME_DEVIOUS]",      () => ModifierName("devious", "POWERUP_CHARM_MODIFIER_NAME_DEVIOUS")),
-        ("[K_USABLE]",               () => $"{TEXT_SPRITE_RED_BUTTON} {Colored("yellow", "POWERUP_KEYWORD_BUTTON_TRIGGERED")}"),
-        ("[K_SINGLE_USE]",           () => Colored("yellow", "POWERUP_KEYWORD_SINGLE_USE")),
-        ("[K_CONSUMABLE]",           () => Colored("yellow", "POWERUP_KEYWORD_CONSUMABLE")),
-        ("[K_TRIGGERS_AT_PURCHASE]", () => Colored("yellow", "POWERUP_KEYWORD_TRIGGERS_AT_PURCHASE")),
-        ("[K_INTEREST_REVENUE]",     () => Interest(1)),
-        ("[K_RANDOM_ACTIVATION]",    () => Colored("yellow", "POWERUP_KEYWORD_RANDOM_ACTIVATION")),
-        ("[K_LUCK]",                 () => Colored("green", "POWERUP_KEYWORD_LUCK")),
-        ("[K_S_MULT]",               () => Colored("yellow", "POWERUP_KEYWORD_SYMBOLS_MULTIPLIER")),
-        ("[K_P_MULT]",               () => Colored("orange", "POWERUP_KEYWORD_PATTERN_MULTIPLIER")),
-        ("$",                        () => TEXT_SPRITE_COIN_SYMBOL_WHITE_64),
-        ("€",                        () => TEXT_SPRITE_COIN_SYMBOL_ORANGE_64),
-        ("[C_TICKET]",               () => TEXT_SPRITE_THRISK_TICKET),
-        ("[C_TICKETS_X_ROUND]",      () => GameplayData.ThriskTickets_BonusRoundsLeft_Get().ToString()),
-        ("[INTEREST_REV]",           () => Interest(1)),
-        ("[2X_INTEREST_REV]",        () => Interest(2)),
-        ("[3X_INTEREST_REV]",        () => Interest(3)),
-    ];
-
-    private static readonly (string, Func<string?>)[] CharmIconTags =
-    [
-        ("[RED_BUTTON_ICO]",         () => TEXT_SPRITE_RED_BUTTON),
-        ("[INFINITE_ICO]",           () => TEXT_SPRITE_INFINITE),
-        ("[CHARGE_ICO]",             () => TEXT_SPRITE_CHARGE),
-    ];
-
     private static void ExpandCharm(StringBuilder text, SanitizationSubKind subKind)
     {
-        temporaryInspectedPowerup = null;
+        var charm = ChooseCharm();
         switch (subKind)
         {
             case SanitizationSubKind.powerup_ShowAllSymbolsAndPatternsValues:
-            case SanitizationSubKind.powerup_SymbolModifier:
                 SymbolsAndPatternsReplaceAll(text);
                 break;
             case SanitizationSubKind.powerup_ShowPatternsValues:
                 PatternReplaceTagAll(text);
                 PatternReplaceBaseValueAll(text);
                 break;
-            case SanitizationSubKind.powerup_Baphomet:
-                PatternReplaceTag(text, PatternScript.Kind.triangle);
-                PatternReplaceTag(text, PatternScript.Kind.triangleInverted);
+            case SanitizationSubKind.powerup_SymbolModifier:
+                SymbolsAndPatternsReplaceAll(text);
+                goto default;
+            default:
+                Expand(text, SubKindTags.GetValueOrDefault(subKind) ?? []);
                 break;
         }
+        if (charm.Exists())
+        {
+            Expand(text, CharmValueTags.GetValueOrDefault(charm.identifier) ?? []);
+            if (ListsSymbolsAndPatterns(charm.identifier))
+                SymbolsAndPatternsReplaceAll(text);
+            if (UnlockTags.TryGetValue(charm.identifier, out var steps) && Holds(text, steps.Tag))
+                text.Replace(steps.Tag, steps.Missing().ToString());
+        }
         Expand(text, CharmTags);
+        if (charm.Exists() && charm.IsRedButtonCharm())
+            ExpandRedButton(text, charm.identifier);
         Expand(text, CharmIconTags);
     }
 
-    private static string BaseValue(SymbolScript.Kind kind) =>
-        GameplayData.Symbol_CoinsValue_GetBasic(kind) + TEXT_SPRITE_COIN_SYMBOL_ORANGE_32;
+    /// <summary>Whatever stands open and shows a charm wins over what a caller ordered.</summary>
+    private static PowerupScript? ChooseCharm()
+    {
+        var charm = temporaryInspectedPowerup ?? InspectorScript.CurrentlyInspectedPowerupGet();
+        temporaryInspectedPowerup = null;
+        if (TerminalScript.IsLoggedIn() && TerminalScript.HoveredPowerupGet() is { } hovered)
+            charm = hovered;
+        if (SurgeryMachine.IsEnabled() && SurgeryMachine.GetCurrentlyInspectedPowerup() is { } shown)
+            charm = shown;
+        return charm;
+    }
 
-    private static string ModifierName(string namedColor, string key) =>
-        $"{Colors.GetColorRichTextString(namedColor)}{Translation.Get(key)}</color>";
+    /// <summary>A small grey line. Each screen has its own size for it; some sizes stay open and end with the next one.</summary>
+    private static string Explanation(string key)
+    {
+        var (opener, closer) = ("<size=14>", "</size>");
+        if (TerminalScript.IsLoggedIn())
+            opener = closer = "<size=0.015>";
+        else if (SurgeryMachine.IsEnabled())
+            opener = closer = "<size=100%>";
+        if (!SurgeryMachine.IsEnabled() && PlatformMaster.PlatformIsMobile() && MobileMaster.instance is { optimizeTerminalUI: true })
+            (opener, closer) = ("<size=85%>", "</size>");
+        return $"{opener}{Colored("grey", key)}{closer}";
+    }
 
-    private static string Interest(int times) =>
-        (GameplayData.InterestEarnedHypotetically() * times).ToStringSmart() + TEXT_SPRITE_COIN_SYMBOL_ORANGE_32;
+    private static void ExpandRedButton(StringBuilder text, PowerupScript.Identifier charm)
+    {
+        var used = GameplayData.Powerup_ButtonChargesUsed_Get(charm);
+        var most = GameplayData.Powerup_ButtonChargesMax_Get(charm);
+        var left = Math.Max(0, most - used);
+        if (most >= 1)
+            text.Replace("[CHARGE_BAR]", ChargeBar(left, most));
+        if (Holds(text, "[RBC_EXPLAIN]"))
+            text.Replace("[RBC_EXPLAIN]", Explanation(
+                GameplayData.RunModifier_GetCurrent() == RunModifierScript.Identifier.redButtonOverload
+                    ? "POWERUP_EXPLANATION_RED_BUTTON_CHARM_NO_RECHARGE"
+                    : "POWERUP_EXPLANATION_RED_BUTTON_CHARM_DEFAULT"));
+        text.Replace("[RB_USES]", used.ToString())
+            .Replace("[RB_USES_ABS]", GameplayData.Powerup_ButtonChargesUsed_GetAbsolute(charm).ToString())
+            .Replace("[RB_USES_LEFT]", left.ToString())
+            .Replace("[RB_USES_MAX]", most.ToString());
+    }
+
+    /// <summary>Green while it is full, red while it lacks something.</summary>
+    private static string ChargeBar(int left, int most)
+    {
+        var isFull = left == most;
+        _sb.Clear().Append(isFull ? TEXT_SPRITE_BATTERY_BAR_BEGIN : TEXT_SPRITE_BATTERY_BAR_BEGIN_RED);
+        if (most == 1)
+            _sb.Append(isFull ? TEXT_SPRITE_BATTERY_BAR_BAR_GREEN_BIG : TEXT_SPRITE_BATTERY_BAR_EMPTY_BIG);
+        for (var i = 0; most > 1 && i < most; i++)
+            _sb.Append(isFull ? TEXT_SPRITE_BATTERY_BAR_BAR_GREEN : i < left ? TEXT_SPRITE_BATTERY_BAR_BAR : TEXT_SPRITE_BATTERY_BAR_EMPTY);
+        return _sb.Append(isFull ? TEXT_SPRITE_BATTERY_BAR_END : TEXT_SPRITE_BATTERY_BAR_END_RED)
+            .Append(isFull ? TEXT_SPRITE_CHARGE : TEXT_SPRITE_BATTERY_RECHARING)
+            .ToString();
+    }
 }

@@ -73,6 +73,19 @@ public sealed class MarkupTests : IDisposable
                 SanitizationSubKind.powerup_ShowAllSymbolsAndPatternsValues));
     }
 
+    [Theory]
+    [InlineData(PowerupScript.Identifier.GoldenSymbol_Seven, "[S_CURRENT] [S_CURRENT_BASE_VAL]", $"{TEXT_SPRITE_SLOT_SYMBOL_SEVEN} 7{Coin}")]
+    [InlineData(PowerupScript.Identifier.MoneyBriefCase, "[DEBT_30%] [GLUTT]", "22 [GLUTT]")]
+    [InlineData(PowerupScript.Identifier.YellowStar, "[PT_J] [PT_T]", $"{TEXT_SPRITE_SLOT_PATTERN_JACKPOT} [PT_T]")]
+    [InlineData(PowerupScript.Identifier._Graft_BlackHole, "[BLHOLECHARM]", "Null")]
+    public void CharmTextsShowTheValuesOfTheirCharm(PowerupScript.Identifier charm, string text, string expected)
+    {
+        SetTemporaryInspectedPowerup(new GameObject("Charm").Add(new PowerupScript { identifier = charm }));
+        Assert.Equal(text, Sanitize(SantizationKind.ui, text));
+        Assert.Equal(expected, Sanitize(SantizationKind.powerupKeywords, text));
+        Assert.NotEqual(expected, Sanitize(SantizationKind.powerupKeywords, text));
+    }
+
     [Fact]
     public void WhatHasNoPictureIsLogged()
     {
