@@ -10,7 +10,6 @@ public static class CarriedKey
         var thing = GameObject.NewRect("Carried Key");
         thing.Rect.Stretch();
         var holder = thing.Hang("Holder", new(1, 0), new(-14, 14), new(64, 92));
-        holder.Plate();
         var drawerKey = Key(holder, "Drawer Key", KeyModels.DrawerKey);
         var doorKey = Key(holder, "Door Key", KeyModels.DoorKey);
         thing.Add(new RewardUIScript
@@ -28,6 +27,8 @@ public static class CarriedKey
         var key = holder.Hang(name, new(0.5f), Vector2.Zero, Vector2.Zero);
         key.Transform.LocalScale = new(UnitsPerModelUnit);
         key.Part("Model", Surfaces.Worn, shape);
+        // Lifts it off whatever part of the room lies behind.
+        key.Add(new Outline { Color = Palette.Iron[0], Width = 2.5f * Outline.WidthsInUnit });
         return key;
     }
 }
