@@ -74,7 +74,7 @@ public sealed class HeadlessGame : IDisposable
         var game = new HeadlessGame(options);
         try
         {
-            game.Reach(options.Scene);
+            game.Reach(options.Scene, options.ShowsTitle);
             return game;
         }
         catch
@@ -112,7 +112,7 @@ public sealed class HeadlessGame : IDisposable
             Directory.Delete(DataFolder, recursive: true);
     }
 
-    private void Reach(Level.SceneIndex scene)
+    private void Reach(Level.SceneIndex scene, bool showsTitle)
     {
         Step();
         if (scene == Level.SceneIndex.Loading)
@@ -120,6 +120,8 @@ public sealed class HeadlessGame : IDisposable
         RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Intro, LongestStart);
         if (scene == Level.SceneIndex.Intro)
             return;
+        // A run that was asked for skips the title.
+        GeneralUiScript.requestedNewSessionReset = Master.instance!.EDITOR_QUICK_START = !showsTitle;
         // The way that the intro takes at its end, without its warnings and logos.
         Level.GoTo(scene);
         RunUntil(() => Level.CurrentSceneIndex == scene, LongestStart);

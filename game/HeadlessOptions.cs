@@ -9,6 +9,9 @@ public sealed record HeadlessOptions
     /// <summary>The scene that the start has reached when it returns. Start-up always begins in the loading scene.</summary>
     public Level.SceneIndex Scene { get; init; } = Level.SceneIndex.Game;
 
+    /// <summary>Stops at the title, as for a player who just opened the game. Else the room's picture is there at once.</summary>
+    public bool ShowsTitle { get; init; }
+
     /// <summary>Nothing: an empty folder of its own, deleted at the end.</summary>
     public string? DataFolder { get; init; }
 

@@ -1,8 +1,13 @@
 namespace Quarnvale;
 
 /// <summary>The counters of coins and tickets, the title, and the way from there into the room.</summary>
-public sealed class GeneralUiScript : Component
+public sealed partial class GeneralUiScript : Component
 {
+    public const int PLAYER_INDEX = 0;
+
+    private const float TitleBob = 5;
+    private const float TitleBobDegreesPerSecond = 45;
+
     /// <summary>The last run ended well: the next title flow shows the title again.</summary>
     public static bool comingFromVictory;
 
@@ -11,39 +16,85 @@ public sealed class GeneralUiScript : Component
 
     public static GeneralUiScript? instance;
 
+    // Set by the scene.
+
     /// <summary>The HUD; the phone's own layer hangs under it too.</summary>
     public GameObject? holder;
+
+    /// <summary>Covers everything but menus, black until the room is shown.</summary>
+    public Image? fadeImage;
+
+    public GameObject? titleScreenHolder;
+    public Label? textTitleStart;
+    public RectTransform? coinsHolder, ticketsHolder;
+    public Image? coinsTextBackImage, ticketsTextBackImage;
+    public Label? textCoin, textTickets;
+    public Label? textGameVersion;
 
     public bool fadedIn;
     public bool titleScreenShowing;
 
+    private Controls.PlayerExt? player;
+    private RectTransform? titleScreenRectTransform;
+
     static GeneralUiScript() => StaticState.OnReset(() => (instance, comingFromVictory, requestedNewSessionReset) = (null, false, false));
 
-    public static bool IsEnabled() => false;
-    public static void ForceEnabled() { }
+    public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
+
+    public static void ForceEnabled()
+    {
+        if (instance.Exists())
+            instance.holder!.SetActive(true);
+    }
+
     public bool HasFadedIn() => fadedIn;
+
     public bool IsShowingTitleScreen() => titleScreenShowing;
+
     public static void ComingFromVictoryFlag_Set(bool value) => comingFromVictory = value;
 
-    /// <summary>Starts the title flow.</summary>
-    public void FadeIntro() { }
-    public void TranslateText(Controls.InputActionMap? map) { }
-
-    /// <summary>The counter takes a step in its next frame.</summary>
-    public static void CoinsTextForceUpdate() { }
-
-    /// <summary>The same, and the whole difference at once.</summary>
-    public static void CoinsTextInstantUpdate() { }
-    public static void TicketsTextForceUpdate() { }
-    public static void CoinUiForceShow(float time) { }
-    public static void TicketsForceShow(float time) { }
-    public void VersionTextRefresh() { }
     public static string GameVersionString_Get() => $"v{Application.Version}";
 
-    protected override void Awake() => instance = this;
+    public void VersionTextRefresh()
+    {
+        var text = GameVersionString_Get();
+        if (GameplayMaster.IsCustomSeed())
+            text += $" - <color=red>{Translation.Get("MENU_LABEL_SEED_DOUBLE_DOT")}{GameplayData.SeedGetAsString()}</color>";
+        textGameVersion!.Text = text;
+    }
+
+    protected override void Awake()
+    {
+        instance = this;
+        titleScreenRectTransform = titleScreenHolder!.Rect;
+        SetFade(1);
+    }
+
+    protected override void Start()
+    {
+        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
+        holder!.SetActive(false);
+        Controls.onPromptsUpdateRequest += TranslateText;
+        VersionTextRefresh();
+        Translation.OnLanguageChanged += VersionTextRefresh;
+    }
+
+    protected override void Update()
+    {
+        if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized())
+            return;
+        holder!.SetActive(GameplayMaster.instance.Exists());
+        titleScreenRectTransform!.AnchoredPosition = new(0, TitleBob * Util.AngleSin(TitleBobDegreesPerSecond * Tick.PassedTime));
+        textGameVersion!.Enabled = MainMenuScript.IsEnabled();
+
+        CoinsUpdate();
+        TicketsUpdate();
+    }
 
     protected override void OnDestroy()
     {
+        Controls.onPromptsUpdateRequest -= TranslateText;
+        Translation.OnLanguageChanged -= VersionTextRefresh;
         if (instance == this)
             instance = null;
     }

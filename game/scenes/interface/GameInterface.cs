@@ -13,6 +13,7 @@ public static class GameInterface
         PromptLine.Build,
         QuickRestartBar.Build,
         PlaytestSurvey.Build,
+        Hud.Build,
         PopUpMenu.Build,
         DialogueBox.Build,
         TourGuide.Build,

@@ -1,0 +1,80 @@
+namespace Quarnvale;
+
+/// <remarks>Go on with the last run, or begin another one.</remarks>
+public sealed partial class GeneralUiScript
+{
+    /// <summary>The menu was left to type a seed.</summary>
+    private bool gotoSeedInputMenu;
+
+    public void _IntroMenuContinue()
+    {
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+        // Whoever has done these things needn't be reminded of them.
+        if (GameplayData.HasDepositedSomething())
+            GameplayMaster.FailsafeOverDeposit_SetTriggered();
+        if (PowerupScript.list_EquippedNormal.Count > 0)
+            GameplayMaster.FailsafeCharms_SetTriggered();
+        ScreenMenuScript.Close(false);
+    }
+
+    public void _IntroMenuNewGame()
+    {
+        requestedNewSessionReset = true;
+        ScreenMenuScript.Close(false);
+    }
+
+    public void _IntroMenuNewSeededGame()
+    {
+        if (!GameplayMaster.CanInputSeed())
+        {
+            Sound.Play_Unpausable("SoundMenuError");
+            return;
+        }
+        gotoSeedInputMenu = true;
+        ScreenMenuScript.Close(false);
+    }
+
+    private IEnumerator<Wait> RunMenu(bool hasOldSession, bool canInputSeed)
+    {
+        titleScreenHolder!.SetActive(false);
+        yield return Wait.NextFrame;
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, true);
+        do
+        {
+            gotoSeedInputMenu = false;
+            OpenRunMenu(hasOldSession, canInputSeed);
+            backKeyIsDown = false;
+            while (ScreenMenuScript.IsEnabled())
+            {
+                AndroidBackButtonPressedCheck();
+                yield return Wait.NextFrame;
+            }
+            if (!gotoSeedInputMenu)
+                yield break;
+            SeedMenuScript.Open();
+            while (SeedMenuScript.IsEnabled())
+                yield return Wait.NextFrame;
+        }
+        while (GameplayMaster.specificSeedRequest_ForNewGame is null);
+        requestedNewSessionReset = true;
+    }
+
+    private void OpenRunMenu(bool hasOldSession, bool canInputSeed)
+    {
+        var (newRun, seeded) = (Option("SCREEN_MENU_OPTION_NEW_RUN"), Option("SCREEN_MENU_OPTION_NEW_RUN_SEEDED"));
+        if (!canInputSeed)
+            seeded += $" {Strings.TEXT_SYMBOL_RED_LOCK}";
+        var title = Translation.Get("SCREEN_MENU_TITLE_RUN");
+        if (hasOldSession)
+            Open(title, [Option("SCREEN_MENU_OPTION_CONTINUE"), newRun, seeded], _IntroMenuContinue, _IntroMenuNewGame, _IntroMenuNewSeededGame);
+        else
+            Open(title, [newRun, seeded], _IntroMenuNewGame, _IntroMenuNewSeededGame);
+        Sound.Play("SoundMenuPopUp");
+
+        static string Option(string key) => Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get(key));
+
+        static void Open(string title, string[] options, params ScreenMenuScript.OptionEvent?[] events) => ScreenMenuScript.Open(
+            resetCursor: true, closeOnSelect: false, cancelOptionIndex: -1, ScreenMenuScript.Positioning.center, extraOptionsSpacing: 5,
+            title, options, scaleFactor: 2, refresh: true, events);
+    }
+}
