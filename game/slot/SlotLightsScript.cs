@@ -12,6 +12,9 @@ public sealed class SlotLightsScript : Component
     public Material knobGlow = null!;
     public Color bulbOn, bulbOff, knobColor;
 
+    /// <summary>While sixes show themselves.</summary>
+    public Color bulbBurning;
+
     private float turn;
 
     protected override void Update()
@@ -28,8 +31,10 @@ public sealed class SlotLightsScript : Component
         if (Data.SettingsData.inst.flashingLightsReducedEnabled)
             steps *= ReducedFlashing;
         turn = (turn + steps * Tick.Time) % bulbs.Length;
+        var burns = FlashScreenSlot.instance.Exists() && FlashScreenSlot.instance.IsEnabled();
+        var light = burns && !SlotMachineScript.Has999() ? bulbBurning : bulbOn;
         for (var i = 0; i < bulbs.Length; i++)
-            bulbs[i].Color = i == (int)turn ? bulbOn : bulbOff;
+            bulbs[i].Color = i == (int)turn ? light : bulbOff;
         knobGlow.Color = knobColor * (beckons * (0.6f + 0.4f * Util.AngleSin(Tick.PassedTimePausable * 270)));
     }
 }

@@ -97,6 +97,7 @@ public static class SlotMachineBuilder
             bulbs = chains,
             bulbOn = Palette.Brass[5],
             bulbOff = Palette.Brass[2],
+            bulbBurning = Palette.Blood[3],
             knobGlow = glow.Material,
             knobColor = Palette.Blood[3] * 0.8f,
         });

@@ -34,7 +34,7 @@ public static class SlotScreenBuilder
         AddTopScreen(thing, machine);
         AddPointing(thing, machine);
         machine.fontMaterial_ScoreYellow = new("Score yellow", Material.Unlit) { Color = Palette.Brass[5] };
-        machine.fontMaterial_ScoreOrange = new("Score orange", Material.Unlit) { Color = Palette.Brass[3] };
+        machine.fontMaterial_ScoreOrange = new("Score orange", Material.Unlit) { Color = Palette.Brass[4] };
     }
 
     /// <summary>
@@ -129,7 +129,7 @@ public static class SlotScreenBuilder
         canvas.Add(new SlotBackgroundScript { rawImages = strips });
     }
 
-    /// <summary>Over the symbols, except for those that come forward through the flames.</summary>
+    /// <summary>Over the symbols, except for sixes and nines: they stand before the fire.</summary>
     private static void AddFlash(GameObject canvas)
     {
         var first = canvas.Picture("Flash", null, StageSize);
@@ -162,7 +162,7 @@ public static class SlotScreenBuilder
         machine.mainScreenRendererImage.Target = thing.GetInChildren<Camera>()!.Target;
         machine.titleScreenRawImage = glass.Picture("Title", Textures.SlotTitle, StageSize - new Vector2(0, 0.06f));
 
-        (machine.noMoreSpinsScreenHolder, machine.textNoMoreCoins) = Message("No More Spins", StageSize, Palette.Blood[0].WithAlpha(0.93f), 0.26f);
+        (machine.noMoreSpinsScreenHolder, machine.textNoMoreCoins) = Message("No More Spins", StageSize, Palette.Blood[0].WithAlpha(0.93f), 0.4f);
         machine.textNoMoreCoins.Color = Palette.Blood[3];
         (machine.spinWinScreenHolder, machine.textSpinWin) = Message("Spin Win", new(StageSize.X, 0.74f), Palette.Iron[0].WithAlpha(0.82f), 0.28f);
         glass.Picture("Glass", Textures.SlotGlass, StageSize);

@@ -6,7 +6,7 @@ public static class SymbolTemplates
     private const float MarkSize = 0.24f;
 
     /// <summary>The reels' camera sees no distances, but what is nearer hides what is farther.</summary>
-    private const float BeforeTheFire = -9;
+    private static readonly Vector3 BeforeTheFire = new(0, 0, -9);
 
     private static readonly Dictionary<string, Material> MarkSurfaces = [];
 
@@ -32,7 +32,7 @@ public static class SymbolTemplates
     {
         var symbol = new GameObject(kind.ToString());
         // The clip moves the body within its holder, which belongs to the script.
-        var holder = symbol.Anchor("Dancer", Vector3.Zero);
+        var holder = symbol.Anchor("Dancer", kind is SymbolScript.Kind.six or SymbolScript.Kind.nine ? BeforeTheFire : Vector3.Zero);
         holder.Part("Body", Surfaces.Symbol, shape);
         holder.Add(new Animator())
             .Add(new("rest", 0, static (thing, _) => Pose(thing.Transform.Child(0), Vector3.Zero, default, Vector3.One)))
@@ -101,17 +101,15 @@ public static class SymbolTemplates
     private static void Turn(Transform body, float part) =>
         Pose(body, new(0, 0.05f * MathF.Sin(part * MathF.PI), 0), new(0, 360 * Eased(part), 0), new(1 + 0.25f * MathF.Sin(part * MathF.PI)));
 
-    /// <summary>No joy in this one: it comes forward through the flames, and trembles.</summary>
+    /// <summary>No joy in this one: it comes nearer, and trembles.</summary>
     private static void Shiver(Transform body, float part)
     {
         var shake = MathF.Sin(part * 110) * 0.014f;
-        Pose(body, new(shake, -0.05f * MathF.Sin(part * MathF.PI), Forward(part)), new(0, 0, shake * 200), new(1 + 0.3f * MathF.Sin(part * MathF.PI)));
+        Pose(body, new(shake, -0.05f * MathF.Sin(part * MathF.PI), 0), new(0, 0, shake * 200), new(1 + 0.3f * MathF.Sin(part * MathF.PI)));
     }
 
     private static void Rise(Transform body, float part) =>
-        Pose(body, new(0, 0.07f * MathF.Sin(part * MathF.PI), Forward(part)), new(0, 180 * MathF.Sin(part * MathF.PI), 0), new(1 + 0.15f * MathF.Sin(part * MathF.PI)));
-
-    private static float Forward(float part) => part < 1 ? BeforeTheFire : 0;
+        Pose(body, new(0, 0.07f * MathF.Sin(part * MathF.PI), 0), new(0, 180 * MathF.Sin(part * MathF.PI), 0), new(1 + 0.15f * MathF.Sin(part * MathF.PI)));
 
     private static float Fading(float part, int swings) => MathF.Sin(part * MathF.Tau * swings) * (1 - part);
 

@@ -1,0 +1,101 @@
+namespace Quarnvale.Tests;
+
+public sealed class MachineTests
+{
+    [Fact]
+    public void ARoundBeginsWithItsCoinsAndEndsByItself()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        var events = new List<string>();
+        Round.Machine.OnRoundBeing += () => events.Add("begin");
+        Round.Machine.OnRoundEnd += () => events.Add("end");
+        GameplayMaster.SlotAnimationCoinsSet(25);
+        GameplayData.SpinsLeftSet(1);
+        var start = Clock.Time;
+
+        Round.Machine.TurnOn();
+        Round.Machine.TurnOn();
+        Assert.Equal(["begin"], events);
+        game.RunUntil(() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        Assert.InRange(Clock.Time - start, 0.8, 1);
+
+        GameplayData.ExtraLuck_SetEntry("test", 3, 9, true);
+        game.Spin();
+        game.Step();
+        Assert.Equal(SlotMachineScript.State.noMoreCoins, SlotMachineScript.StateGet());
+        Assert.Equal(["begin", "end"], events);
+        game.RunUntil(() => !SlotMachineScript.IsTurnedOn(), atMostSeconds: 3);
+        Assert.Equal(0, GameplayData.ExtraLuck_GetTotal());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void ALongMessageScrollsAndTellsWhenItComesRound()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        game.BeginRound();
+        var (machine, shown, rounds) = (Round.Machine, new List<string>(), 0);
+        machine.SetTopScreenText("ABCDEFGHIJK", false);
+        game.Run(1);
+        Assert.Equal("ABCDEFGHIJK", machine.ledTextTop.Text);
+
+        machine.SetTopScreenText("ABCDEFGHIJKL", false);
+        machine.onTopText_LoopsAround_Temp = () => rounds++;
+        game.RunUntil(() =>
+        {
+            if (shown.Count == 0 || shown[^1] != machine.ledTextTop.Text)
+                shown.Add(machine.ledTextTop.Text);
+            return shown.Count == 32;
+        });
+        Assert.Equal("ABCDEFGHIJK", shown[0]);
+        Assert.Equal(" ABCDEFGHIJ", shown[14]);
+        Assert.Equal(shown[..15], shown[15..30]);
+        Assert.Equal(1, rounds);
+    }
+
+    [Theory]
+    [InlineData(19, 0)]
+    [InlineData(20, 1)]
+    [InlineData(90, 3)]
+    [InlineData(400, 7)]
+    public void TheMachineGrowsHotWithTheDebtAPercentageOfWhichItPays(int percent, int level)
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        var machine = Round.Machine;
+        GameplayData.DebtIndexSet(1);
+        machine.BurningLevelSet(GameplayData.DebtGet() * percent / 100);
+        game.Run(0.85);
+        Assert.Same(machine.materialBurningSlotMachine[level], machine.meshRendererSlotMachine.Material);
+        machine.BurningLevelSteamOff();
+        Assert.Same(machine.materialBurningSlotMachine[0], machine.meshRendererSlotMachine.Material);
+        Assert.Equal(level, machine.steamOffParticles.Count(steam => steam.ActiveSelf));
+        game.Run(3);
+        Assert.DoesNotContain(machine.steamOffParticles, steam => steam.ActiveSelf);
+    }
+
+    [Fact]
+    public void CoinsDropOneAfterTheOther()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        var coins = Round.Machine.coinsVisualizers;
+        CoinVisualizerScript.ArrayCheckShow(coins, 2, 0.1f, 0.001f, null);
+        Assert.Equal([0.199f, 0.1f, 0], coins[..3].Select(coin => MathF.Round(coin.animationDelayTimer, 4)));
+        game.Run(1);
+        Assert.Equal(coins[0].localPoints[^1], coins[0].meshHolderTr!.LocalPosition);
+        CoinVisualizerScript.ArrayCheckShow(coins, 0, 0.1f, 0.001f, null);
+        Assert.Equal([true, false, false], coins[..3].Select(coin => coin.IsShowing()));
+    }
+
+    [Fact]
+    public void TheLeverComesBackAfterEachPull()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        var lever = Round.Machine.leverButtonVisualizer;
+        var rest = lever.Transform.LocalEulerAngles;
+        lever.Press();
+        game.Run(0.125);
+        Assert.Equal(lever.targetLocalEuler.X, lever.Transform.LocalEulerAngles.X, 10f);
+        game.Run(0.2);
+        Assert.Equal(rest, lever.Transform.LocalEulerAngles);
+    }
+}
