@@ -142,7 +142,16 @@ public sealed class Animator : Component
     {
         while (nextEvent < clip.Events.Length && clip.Events[nextEvent].Time <= upTo)
         {
-            clip.Events[nextEvent++].Call(GameObject);
+            var call = clip.Events[nextEvent++].Call;
+            try
+            {
+                call(GameObject);
+            }
+            catch (Exception exception)
+            {
+                // Somebody may wait for those that come after it.
+                Log.Exception($"Clip {clip.Name} of {GameObject.Path}", exception);
+            }
             if (plays != play || !this.Exists())
                 return false;
         }

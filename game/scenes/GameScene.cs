@@ -18,6 +18,7 @@ public static class GameScene
             RoomScenery.Build(),
             RoomCamera.Camera(Fog.Color),
             RoomCamera.Rig(),
+            CharmStage.Build(),
             interfaceCamera,
             SaveIcon.Build(interfaceCamera),
         ];

@@ -24,7 +24,12 @@ public static partial class RunModifierScript
     /// <summary>What is said at the start of a run in place of the usual.</summary>
     public static string? AlternativeIntroDialogueGetKey(Identifier identifier) => null;
 
-    public static void TriggerAnimation(Identifier card) { }
+    public static void TriggerAnimation(Identifier card) =>
+        PowerupTriggerAnimController.AddAnimation(null, card, PowerupTriggerAnimController.AnimationCapsule.AnimationKind.card);
 
-    public static void TriggerAnimation_IfEquipped(Identifier identifier) { }
+    public static void TriggerAnimation_IfEquipped(Identifier identifier)
+    {
+        if (GameplayData.RunModifier_GetCurrent() == identifier)
+            TriggerAnimation(identifier);
+    }
 }

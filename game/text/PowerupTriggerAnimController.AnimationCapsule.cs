@@ -10,6 +10,9 @@ public sealed partial class PowerupTriggerAnimController
         public AnimationKind animationKind;
         public MeshCopyCapsule? meshCopyCapsule;
 
+        public override string ToString() =>
+            $"{animationKind} of {(powerup.Exists() ? powerup.identifier.ToString() : runModifierCard.ToString())}";
+
         public enum AnimationKind
         {
             normalTrigger = 0,

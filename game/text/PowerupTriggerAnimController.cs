@@ -1,11 +1,40 @@
 namespace Quarnvale;
 
-/// <summary>Shows, one after another, what charms and cards do: a copy flies into the middle of the screen.</summary>
+/// <summary>
+/// Shows, one after another, what charms and cards do: a copy flies into the middle of the screen. The game waits for it.
+/// Its object carries the camera and the animator of this show.
+/// </summary>
 public sealed partial class PowerupTriggerAnimController : Component
 {
+    public const int PLAYER_INDEX = 0;
+
     public static PowerupTriggerAnimController? instance;
 
-    static PowerupTriggerAnimController() => StaticState.OnReset(() => instance = null);
+    private const float ANIM_LERP_SPEED = 30;
+    private const float ANIM_SPEED_UNLOCK = 0.8f;
+    private const float ANIM_SPEED_DISCARD = 0.6f;
+    private const float ANIM_SPEED_DEFAULT = 1.25f;
+    private const float ANIM_SPEED_INCREMENT = 0.05f;
+    private const float ANIM_SPEED_MAX = 2;
+    private const float ANIM_SPEED_SKIP = 3;
+    private const float ANIM_SPEED_HIDDEN = 10;
+    private const float MAX_BACK_ALPHA = 0.9f;
+
+    /// <summary>Grows with every animation, over all runs: who has seen many wants to see them faster.</summary>
+    private static float animSpeedMultMax = ANIM_SPEED_DEFAULT;
+
+    // Set by the scene.
+    public Transform? meshPoolHolder;
+    public Transform? myPowerupMeshHolder;
+    public RawImage? myBackImage;
+    public Label? triggerText;
+    public Transform? unlockRotator;
+    public Label? unlockText;
+    public SpriteRenderer? unlockBackSprite;
+    public Material? tmpMat_Orange, tmpMat_Yellow;
+    public Material? materialDiscardDefault;
+    public ParticleEffect? animationParticles_RechargeRedButton, animationParticles_DiscardBlood;
+    public Transform? cardHolder;
 
     /// <summary>For one trigger each: both are emptied whenever nothing plays or waits.</summary>
     public PowerupEvent? OnAnimationStart, OnAnimationEnd;
@@ -13,33 +42,81 @@ public sealed partial class PowerupTriggerAnimController : Component
     /// <summary>Never emptied.</summary>
     public PowerupEvent? OnAnimationStart_Unresettable, OnAnimationEnd_Unresettable;
 
+    private readonly List<AnimationCapsule> inLineAnimations = [];
+    private readonly List<AnimationCapsule> animationsPool = [];
+    private AnimationCapsule? currentlyAnimatedCapsule;
+    private bool animationPlaying;
+    private float animSpeedMult = ANIM_SPEED_DEFAULT;
+    private float animSpeedMultOverride = -1;
+    private Camera? myCamera;
+    private Animator? myAnimator;
+
+    static PowerupTriggerAnimController() => StaticState.OnReset(() => (instance, animSpeedMultMax) = (null, ANIM_SPEED_DEFAULT));
+
     /// <param name="powerup">Nothing for a card.</param>
     /// <param name="runModifierCard"><c>undefined</c> for a charm.</param>
     public static void AddAnimation(
-        PowerupScript? powerup, RunModifierScript.Identifier runModifierCard, AnimationCapsule.AnimationKind animKind) { }
+        PowerupScript? powerup, RunModifierScript.Identifier runModifierCard, AnimationCapsule.AnimationKind animKind)
+    {
+        if (!instance.Exists())
+            return;
+        var spare = instance.animationsPool;
+        var capsule = spare.Count > 0 ? spare[^1] : new();
+        if (spare.Count > 0)
+            spare.RemoveAt(spare.Count - 1);
+        (capsule.powerup, capsule.runModifierCard, capsule.animationKind) = (powerup, runModifierCard, animKind);
+        capsule.meshCopyCapsule = null;
+        instance.inLineAnimations.Add(capsule);
+    }
 
     /// <summary>One plays or waits.</summary>
-    public static bool HasAnimations() => false;
-    public static PowerupScript? GetAnimatedPowerup() => null;
-    public static bool IsShowingUnlockAnimation() => false;
-    public static bool IsShowingDiscardAnimation() => false;
+    public static bool HasAnimations() => instance.Exists() && (instance.animationPlaying || instance.inLineAnimations.Count > 0);
 
-    /// <summary>Until the end of the animation.</summary>
-    public static void AnimationSetSpeed(float speed) { }
+    public static PowerupScript? GetAnimatedPowerup() => instance.Exists() ? instance.currentlyAnimatedCapsule?.powerup : null;
+
+    public static bool IsShowingUnlockAnimation() => IsShowing(AnimationCapsule.AnimationKind.unlock);
+
+    public static bool IsShowingDiscardAnimation() => IsShowing(AnimationCapsule.AnimationKind.discard);
+
+    /// <summary>Until the end of the animation; without one, of the next.</summary>
+    public static void AnimationSetSpeed(float speed)
+    {
+        if (instance.Exists())
+            instance.animSpeedMultOverride = speed;
+    }
 
     /// <summary>Animations then rush by, without a sound.</summary>
-    public static bool ShouldHide() => true;
+    public static bool ShouldHide() =>
+        !instance.Exists() || !GameplayMaster.instance.Exists() || GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.intro;
 
-    /// <summary>Called by the animation at its points in time.</summary>
-    public void _AnimationMidwaySound() { }
-    public void _AnimationExitSound() { }
-    public void _AnimationEnd() { }
+    /// <summary>Some models look too large or too small in their box.</summary>
+    public static float ExtraScaleMultGet(PowerupScript.Identifier identifier) => identifier switch
+    {
+        PowerupScript.Identifier.Dice_4 or PowerupScript.Identifier.Dice_20 => 0.9f,
+        PowerupScript.Identifier.Dice_6 => 0.7f,
+        PowerupScript.Identifier._Graft_Apocalypse => 2,
+        _ => 1,
+    };
 
-    protected override void Awake() => instance = this;
+    protected override void Awake()
+    {
+        instance = this;
+        myCamera = GameObject.Get<Camera>();
+        myAnimator = GameObject.Get<Animator>();
+    }
+
+    protected override void Start()
+    {
+        animationParticles_RechargeRedButton!.GameObject.SetActive(false);
+        animationParticles_DiscardBlood!.GameObject.SetActive(false);
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
     }
+
+    private static bool IsShowing(AnimationCapsule.AnimationKind kind) =>
+        instance.Exists() && instance.currentlyAnimatedCapsule?.animationKind == kind;
 }

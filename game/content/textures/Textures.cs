@@ -18,6 +18,7 @@ public static partial class Textures
         .. InterfaceRecipes,
         .. TitleRecipes,
         .. SlotRecipes,
+        .. TriggerRecipes,
     ];
 
     /// <summary>Nearly white: wear and scratches over whatever colour a mesh has.</summary>
