@@ -1,26 +1,162 @@
+using CameraPose = Quarnvale.CameraController.PositionKind;
+
 namespace Quarnvale;
 
-/// <content>The countdown of a missed deadline, and the fall.</content>
+/// <content>The fall, and what is written down of it.</content>
 public sealed partial class GameplayMaster
 {
-    public static int DeathCountdownGet() => instance.Exists() ? instance.deathCountDown : DEATH_COUNTDOWN_RESET;
+    private const int QuickDeathSpeed = 4;
+    private const string FallingWind = "SoundTrapdoorFallingWind";
+    private const string Tension = "SoundTensionViolinLong";
 
-    public static bool DeathCountdownHasStarted() => instance.Exists() && instance.deathCountDownStarted;
-
-    /// <summary>Stops a running countdown at the next chance: the debt can be met again.</summary>
-    public static void DeathCountdownResetRequest(bool byRoundsIncrease) { }
-
-    /// <summary>The debt can't be met any more, by what is considered.</summary>
-    public static bool IsDeathCondition(bool considerCoins, bool considerRounds) => false;
+    /// <summary>What covers the room and has to go before a fall. Only what is open: the others would take it for the next time.</summary>
+    private static readonly (Func<bool> IsOpen, Action Close)[] Overlays =
+    [
+        (ScreenMenuScript.IsEnabled,       ScreenMenuScript.ForceClose_Death),
+        (DialogueScript.IsEnabled,         DialogueScript.Close),
+        (PowerupScript.CameraIsInspecting, PowerupScript.ForceCloseInspection_Death),
+        (PhoneUiScript.IsEnabled,          PhoneUiScript.ForceClose_Death),
+        (ToyPhoneUIScript.IsEnabled,       ToyPhoneUIScript.ForceClose_Death),
+        (MainMenuScript.IsEnabled,         MainMenuScript.ForceClose_Death),
+        (MagazineUiScript.IsEnabled,       MagazineUiScript.ForceClose_Death),
+        (WCScript.IsPerformingAction,      WCScript.ForceClose_Death),
+        (DeckBoxUI.IsEnabled,              DeckBoxUI.ForceClose_Death),
+        (SurgeryMachine.IsEnabled,         SurgeryMachine.ForceClose_Death),
+        (LeaderboardsUIScript.IsEnabled,   static () => LeaderboardsUIScript.instance!.ForceClose = true),
+    ];
 
     /// <summary>Closes whatever is open and starts dying. True when the player is dying, now or already.</summary>
-    public static bool DieTry(DeathStep initialDeathStep, bool callLastChanceCallback) => false;
+    public static bool DieTry(DeathStep initialDeathStep, bool callLastChanceCallback)
+    {
+        var run = instance!;
+        foreach (var (isOpen, close) in Overlays)
+            if (isOpen())
+                close();
+        if (callLastChanceCallback && run.onDeathLastChance is { } lastChance)
+        {
+            Raise(lastChance, nameof(onDeathLastChance));
+            if (!IsDeathCondition(considerCoins: true, considerRounds: true))
+                return false;
+        }
+        if (run.gamePhase == GamePhase.death)
+            return true;
 
-    public void DeathPhaseBehaviour() { }
+        run.deathStep = initialDeathStep;
+        deathsNumSinceStartup++;
+        SetGamePhase(GamePhase.death);
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+        if (ATMScript.instance.Exists() && ATMScript.instance.skullImageObject.Exists())
+            ATMScript.instance.skullImageObject.SetActive(true);
+        GoldenToiletStickerScript.RefreshVisualsStatic();
+        StopDiscs();
+        PlatformAPI.AchievementUnlock_FullGame(PlatformAPI.AchievementFullGame.AwDangit);
+        return true;
+    }
 
-    public void _DeathCountdownReset(bool stopAmbience) { }
+    public void DeathPhaseBehaviour()
+    {
+        if (ScreenMenuScript.IsEnabled() || DialogueScript.IsEnabled() || PowerupScript.CameraIsInspecting() || TerminalScript.IsLoggedIn()
+            || PhoneUiScript.IsEnabled() || ToyPhoneUIScript.IsEnabled() || MainMenuScript.IsEnabled() || MagazineUiScript.IsEnabled()
+            || WCScript.IsPerformingAction() || DeckBoxUI.IsEnabled() || PowerupTriggerAnimController.HasAnimations())
+            return;
+        deathStepTimer -= Tick.Time;
+        if (deathStepTimer > 0)
+            return;
+        if (_deathFadeOutTensionSound && Sound.Find(Tension) is { } tension)
+            tension.localVolume = Math.Max(0, tension.localVolume - Tick.Time);
+        if (Sound.IsPlaying(DeathAmbience))
+            CameraGame.Shake(2);
 
-    public void OnDeathCountdown_During() { }
+        var speed = restartQuickDeath ? QuickDeathSpeed : TransitionSpeed;
+        switch (deathStep)
+        {
+            case DeathStep.lookAtAtm:
+                LookAt(CameraPose.ATMStraight, speed);
+                Sound.Play(Tension);
+                GoOnWith(DeathStep.lookAtTrapdoor, 3f / speed);
+                break;
+            case DeathStep.lookAtTrapdoor:
+                LookAt(CameraPose.TrapDoor, speed);
+                Music.StopAll();
+                TrapdoorScript.SetAnimation(TrapdoorScript.AnimationKind.Shake);
+                GoOnWith(DeathStep.startFalling, 0.5f / speed);
+                break;
+            case DeathStep.startFalling:
+                LookAt(CameraPose.Falling, speed);
+                TrapdoorScript.SetAnimation(TrapdoorScript.AnimationKind.Open);
+                CameraGame.Shake(2);
+                Sound.Play(FallingWind);
+                GoOnWith(DeathStep.falling, 0);
+                break;
+            case DeathStep.falling:
+                if (CameraController.DeathFallDone())
+                    Hit();
+                break;
+            case DeathStep.done:
+                EndRun();
+                break;
+            default:
+                Log.Error($"DeathStep not handled: {deathStep}");
+                break;
+        }
+    }
 
-    public void OnDeathCountdown_Tick(bool finalTick) { }
+    private void GoOnWith(DeathStep next, float pause) => (deathStep, deathStepTimer) = (next, pause);
+
+    private void Hit()
+    {
+        Flash(new(0.75f, 0, 0), 1, fading: 10);
+        Sound.Stop(FallingWind);
+        Sound.Stop(Tension);
+        Sound.Stop(DeathAmbience);
+        Sound.Play("SoundTrapdoorDeathHit");
+        CameraController.HeartbeatPlay_Slow();
+        Controls.VibrationSet_PreferMax(player, 1);
+        if (!restartQuickDeath)
+            StatsScript.Open(StatsScript.ShowKind.endDeath);
+        GoOnWith(DeathStep.done, restartQuickDeath ? 0.5f : 0);
+        restartQuickDeath = false;
+        addedDeathMessageTaunt = false;
+    }
+
+    /// <summary>In every frame until the next run takes over.</summary>
+    private void EndRun()
+    {
+        if (StatsScript.IsEnabled() || IsEndingOfTheWorldShown())
+            return;
+        ChooseLoadingNotice();
+        if (!deathSaved)
+        {
+            deathSaved = true;
+            Data.GameData.inst!.GameplayDataReset(transformSkeletonPieces: true);
+            if (!_isCustomSeedRun)
+                Data.GameData.inst.deathsDone++;
+            deathRecording = _dataResetFlag ? DeleteProgress() : Data.SaveGame(Data.GameSavingReason.death);
+        }
+        // The next run must find its record settled: a deletion that came later would take it away in mid-play.
+        if (deathRecording is { IsCompleted: false } || PlatformDataMaster.IsSaving() || PlatformDataMaster.IsDeleting())
+            return;
+        Sound.StopAll();
+        Level.Restart();
+    }
+
+    private bool IsEndingOfTheWorldShown()
+    {
+        if (!graftEndingPlayed && Data.GameData.GraftApocalypseHasStuff())
+        {
+            graftEndingPlayed = true;
+            GraftEndingScript.Open();
+            return true;
+        }
+        return GraftEndingScript.IsEnabled();
+    }
+
+    /// <summary>What can't be deleted stays as it is, but for the run, which is over.</summary>
+    private static async Task<bool> DeleteProgress()
+    {
+        if (await Data.DeleteGameData(Data.GameDataIndex))
+            return true;
+        LoadingScreenNotifications.SetNotification("LOADING_NOTIFICATION_DELETION_FAILED");
+        return await Data.SaveGame(Data.GameSavingReason.death);
+    }
 }

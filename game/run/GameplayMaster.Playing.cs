@@ -1,28 +1,100 @@
 namespace Quarnvale;
 
-/// <content>A round at the slot machine: the bet, the lever, and leaving.</content>
+/// <content>A round at the slot machine: the lever, and leaving.</content>
 public sealed partial class GameplayMaster
 {
-    public static void FCall_SlotMachineTurnOnTry() { }
+    private static Vector3 MachineSoundPosition => SlotMachineScript.instance!.Transform.Position + Vector3.UnitY;
 
     /// <summary>The lever. Takes one spin from the run before the machine starts.</summary>
-    public static void FCall_SlotSpinTry(bool calledByAutoSpin) { }
+    public static void FCall_SlotSpinTry(bool calledByAutoSpin)
+    {
+        var machine = SlotMachineScript.instance!;
+        if (SlotMachineScript.StateGet() != SlotMachineScript.State.idle || (machine.IsAutoSpinning() && !calledByAutoSpin)
+            || DialogueScript.IsEnabled() || GameplayData.SpinsLeftGet() <= 0)
+        {
+            Sound.Play3D("SoundMenuError", MachineSoundPosition, Sound.DIST_SMALL);
+            CameraGame.Shake(1);
+            return;
+        }
+        if (calledByAutoSpin)
+            instance!.PullLever();
+        GameplayData.SpinConsume();
+        GeneralUiScript.CoinsTextForceUpdate();
+        machine.Spin();
+    }
 
-    public static void FCall_StopPlaying() { }
+    /// <summary>The machine's menu calls this when it closes, after the last spin.</summary>
+    public static void FCall_StopPlaying()
+    {
+        var run = instance!;
+        run.interestsAwarded = false;
+        RedButtonScript.ResetTiming(RedButtonScript.RegistrationCapsule.Timing.perRound);
+        run.interestsAndTicketsPhase = InterestsAndTicketsPhase.beforeInterestsAndThrisks;
+        if (GameplayData.LastRoundHad666Or999 && RewardBoxScript.GetRewardKind() == RewardBoxScript.RewardKind.DoorKey
+            && PowerupScript.IsUnlocked(PowerupScript.Identifier.Skeleton_Head))
+            AbilityScript.AFunc_OnPick_EvilGeneric_SpawnSkeletonPiece(null);
+        SetGamePhase(GamePhase.cutscene);
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+        DrawersScript.TryPuttingEasterEgg();
+    }
 
-    public void _GotoGambling_Max() { }
+    /// <summary>The bet is paid: from here on the round counts as played.</summary>
+    public void _GotoGambling()
+    {
+        var machine = SlotMachineScript.instance!;
+        var canHave666 = GameplayData.DebtIndexGet() >= GameplayData.SixSixSix_GetMinimumDebtIndex();
+        var card = GameplayData.RunModifier_GetCurrent();
+        machine.TurnOn();
+        SetGamePhase(GamePhase.gambling);
+        dialogueJustInterruptedTurnOn = false;
 
-    public void _GotoGambling_Mid() { }
+        GameplayData.SpinsDoneInRound = 0;
+        GameplayData.RoundDeadlineTrail_Increment();
+        GameplayData.RoundsReallyPlayedIncrement();
+        SlotMachineScript.FirstSpinFlagReset_ToTrue();
+        GameplayData.SymbolModifier_Interest_Quantity = 0;
+        machine._666RoundLostCoinsReset();
 
-    public void _GotoGambling_Free() { }
+        if (canHave666 && card == RunModifierScript.Identifier._666LastRoundGuaranteed && GameplayData.RoundsLeftToDeadline() <= 0)
+        {
+            GameplayData.SixSixSix_BookedSpinSet(R.Rng_RunMod.Range(0, GameplayData.SpinsLeftGet()));
+            RunModifierScript.TriggerAnimation(card);
+        }
+        if (canHave666)
+            RunModifierScript.TriggerAnimation_IfEquipped(RunModifierScript.Identifier._666BigBetDouble_SmallBetNoone);
+        GameplayData.LastRoundHad666Or999 = false;
+        PowerupScript.TenFingersHamsa_TriggerAnimationTry();
+        PowerupScript.PokerDeck_Reset();
+        RedButtonScript.ResetTiming(RedButtonScript.RegistrationCapsule.Timing.perRound);
+        DeadlineBonusScreen.UpdateValues();
+        RedButtonScript.ButtonVisualsRefresh();
+        MemoryPack_DealIsOff_EvaluateFlag(offByCoins: false);
+        if (GameplayData.WinConditionAlreadyAchieved() && !GameplayData.KeptPlayingPastWinConditionGet())
+        {
+            GameplayData.KeptPlayingPastWinConditionSet();
+            DialogueScript.SetDialogue(false, "DIALOGUE_REWARD_BOX_KEEP_PLAYING_INSTEAD_0", "DIALOGUE_REWARD_BOX_KEEP_PLAYING_INSTEAD_1");
+        }
+        GameplayData.Phone_SpeciallCallBooking_Reset();
+        CameraController.ScreenMenuIgnore_RemoveReason(BetMenuReason);
+        Data.SaveGame(Data.GameSavingReason.beginOfPlayingAtTheSlotMachine);
+    }
 
-    public void _BetMax() { }
+    /// <summary>Auto-spin moves it too.</summary>
+    private void PullLever()
+    {
+        if (!leverButton.Exists())
+            leverButton = FindLever();
+        if (leverButton.Exists())
+            leverButton.GameObject.Get<ButtonVisualizerScript>()?.Press();
+        Sound.Play3D("SoundSlotLever", MachineSoundPosition, Sound.DIST_SMALL);
+    }
 
-    public void _BetMid() { }
-
-    public void _BetFree() { }
-
-    public void _GotoGambling() { }
-
-    public void _CancelSlotMachine() { }
+    /// <summary>The one thing whose prompt offers a spin.</summary>
+    private static DiegeticMenuElement? FindLever()
+    {
+        foreach (var menu in DiegeticMenuController.all)
+            if (menu.elements.Find(static element => element.Exists() && element.promptGuideType == PromptGuideScript.GuideType.slot_Spin) is { } lever)
+                return lever;
+        return null;
+    }
 }

@@ -17,7 +17,7 @@ public sealed partial class GameplayMaster
     public static bool GameIsResetting() => instance.Exists() && instance._dataResetFlag;
 
     /// <summary>The exit door was opened at least once.</summary>
-    public static bool CanInputSeed() => false;
+    public static bool CanInputSeed() => Data.GameData.inst is { doorOpenedCounter: > 0 };
 
     public static BigInteger SlotAnimationCoinsGet() => instance!._slotAnimationCoins_AnimationOnly;
 
@@ -44,5 +44,14 @@ public sealed partial class GameplayMaster
     public static void FailsafeCharms_SetTriggered() => _failsafeTriggered_NeverEquippedACharm = true;
 
     /// <summary>All progress goes with the coming death; what was counted since the game was started goes now.</summary>
-    public static void GameDataReset_FlagIt() { }
+    public static void GameDataReset_FlagIt()
+    {
+        instance!._dataResetFlag = true;
+        spinsDoneSinceStartup = 0;
+        deathsNumSinceStartup = 0;
+        _failsafeTriggered_OverDeposit = false;
+        _failsafeTriggered_NeverDeposited = false;
+        _failsafeTriggered_NeverEquippedACharm = false;
+        LoadingScreenNotifications.ClearNotifications();
+    }
 }

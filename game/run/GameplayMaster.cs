@@ -72,6 +72,10 @@ public sealed partial class GameplayMaster : Component
     public float deathStepTimer;
     public bool _deathFadeOutTensionSound;
     public bool deathSaved;
+
+    /// <summary>What became of writing down the death.</summary>
+    public Task<bool>? deathRecording;
+
     public bool graftEndingPlayed;
     public bool addedDeathMessageTaunt;
 
@@ -148,42 +152,29 @@ public sealed partial class GameplayMaster : Component
 
     protected override void Start()
     {
-        if (!PlatformMaster.IsInitialized())
-            return;
-        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
-        if (Data.GameData.inst!.GameplayDataIsEmpty())
-            NewGameBegin();
+        if (PlatformMaster.IsInitialized())
+            BringUp();
     }
 
     protected override void Update()
     {
-        if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized())
+        KeepMusicPlaying();
+        if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized() || gamePhase == GamePhase.Undefined)
             return;
+        TimePlayedCount();
         GameplayData.SymbolsValueList_Order();
         GameplayData.SymbolsChanceList_Order();
         GameplayData.PatternsValueList_Order();
+        PowerupScript.UpdateAllVisibles();
+        PhaseBehaviour();
+        CheckGamepads();
+        ShowDeathInTheRoom();
+        CheckUnlocks();
     }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
-    }
-
-    /// <summary>Seeds the run that everybody else in the scene draws from.</summary>
-    private void NewGameBegin()
-    {
-        GameplayData.NewGameIntroFinished_Set(false);
-        Data.GameData.inst!.runsDone++;
-        if (specificSeedRequest_ForNewGame is { } seed)
-        {
-            _isCustomSeedRun = true;
-            GameplayData.SeedInitSpecific(seed);
-        }
-        else
-        {
-            GameplayData.SeedInitRandom();
-        }
-        specificSeedRequest_ForNewGame = null;
     }
 }

@@ -84,10 +84,10 @@ public sealed class HeadlessGameTests
     [Fact]
     public void What_never_comes_fails_with_what_the_game_was_doing()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start(new HeadlessOptions { Scene = Level.SceneIndex.Loading });
         Log.Message("a last word");
         var failure = Assert.Throws<TimeoutException>(() => game.RunUntil(() => false, atMostSeconds: 0.1));
-        Assert.Contains("Scene: Game, phase: ", failure.Message);
+        Assert.Contains("Scene: Loading, phase: ", failure.Message);
         Assert.Contains("Open: nothing", failure.Message);
         Assert.Contains("a last word", failure.Message);
     }

@@ -140,6 +140,7 @@ public sealed class RoomCameraTests
     public void The_fall_gathers_speed_and_the_next_run_begins_in_clear_air()
     {
         using var game = HeadlessGame.Start();
+        game.EnterRoom();
         var fog = (Fog.Start, Fog.End);
         CameraController.SetPosition(Kind.Falling, instant: true, lerpSpeedMultiplier: 1);
         game.RunUntil(CameraController.DeathFallDone, atMostSeconds: 3);

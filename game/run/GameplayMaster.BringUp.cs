@@ -1,0 +1,108 @@
+using static Quarnvale.PlatformAPI.AchievementFullGame;
+
+namespace Quarnvale;
+
+/// <content>What happens once, when the room stands: the run is begun or gone on with, and everything in the room learns of it.</content>
+public sealed partial class GameplayMaster
+{
+    private void BringUp()
+    {
+        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
+        var isNewGame = Data.GameData.inst!.GameplayDataIsEmpty();
+        if (isNewGame)
+            NewGameBegin();
+        else
+            Log.Message("GameplayMaster: a saved run goes on.");
+
+        SetGamePhase(GamePhase.intro);
+        if (!PlatformAPI.Leaderboards_SyncingInProgress())
+            PlatformAPI.LeaderboardsSync(uploadPlayerScore: false, downloadTopScores: true);
+        GeneralUiScript.ForceEnabled();
+        foreach (var menu in DiegeticMenuController.all)
+            menu.OnCanRun += CanMenusRun;
+
+        // The order decides what a seeded run draws.
+        PosterScript.Initialize();
+        DrawersScript.Initialize();
+        PowerupScript.InitializeAll(placePowerups: false, isNewGame);
+        StoreCapsuleScript.InitializeAll(isNewGame, refreshPlacement: true);
+        AbilityScript.InitializeAll(isNewGame);
+        RewardBoxScript.Initialize(isNewGame);
+        TerminalScript.Initialize();
+        DeadlineBonusScreen.Initialize();
+        PhoneUiButton.InitializeAll();
+        PhoneAbilityUiScript.InitializeAll();
+        FloppySlotScript.Initialize(isNewGame);
+        ATMScript.Initialize();
+        RunModifierScript.InitializeAll();
+        DeckBoxScript.CandlesStateUpdate(isNewGame);
+        GeneralUiScript.CoinsTextForceUpdate();
+        GeneralUiScript.TicketsTextForceUpdate();
+
+        if (isNewGame)
+            Data.SaveGame(Data.GameSavingReason.newGame);
+        GrantEarnedAchievements(Data.GameData.inst!);
+    }
+
+    /// <summary>Seeds the run that everybody else in the scene draws from.</summary>
+    private void NewGameBegin()
+    {
+        Log.Message("GameplayMaster: a new run begins.");
+        GameplayData.NewGameIntroFinished_Set(false);
+        Data.GameData.inst!.runsDone++;
+        if (specificSeedRequest_ForNewGame is { } seed)
+        {
+            _isCustomSeedRun = true;
+            GameplayData.SeedInitSpecific(seed);
+        }
+        else
+        {
+            GameplayData.SeedInitRandom();
+        }
+        specificSeedRequest_ForNewGame = null;
+    }
+
+    /// <summary>The gate of every menu in the room.</summary>
+    private bool CanMenusRun() =>
+        _endingFreeRoaming
+        || (gamePhase is GamePhase.preparation or GamePhase.equipping or GamePhase.gambling
+            && !DialogueScript.IsEnabled()
+            && !ScreenMenuScript.IsEnabled()
+            && !PowerupTriggerAnimController.HasAnimations()
+            && !DrawersScript.IsKeyAnimationPlaying()
+            && !PhoneScript.IsOn()
+            && !ToyPhoneUIScript.IsEnabled()
+            && !MagazineUiScript.IsEnabled()
+            && !WCScript.IsPerformingAction()
+            && !MemoryPackDealUI.IsDealRunnning()
+            && !DeckBoxUI.IsEnabled()
+            && !SurgeryMachine.IsEnabled());
+
+    /// <summary>What was earned before the game service knew of it, or of the achievement.</summary>
+    private static void GrantEarnedAchievements(Data.GameData progress)
+    {
+        Data.GameData.AllCardsUnlockedCompute();
+        Data.GameData.AllCardsHolographicCompute();
+        var drawers = DrawersScript.GetDrawersUnlockedNum();
+
+        Grant(CompletedDatabase, progress.PowerupRealInstances_AreAllUnlocked());
+        if (progress.PowerupRealInstances_AreAllUnlocked())
+            PlatformAPI.AchievementUnlock_Demo(PlatformAPI.AchievementDemo.ADecentCollection);
+        Grant(TheStructure, progress.doorOpenedCounter > 0);
+        Grant(Ascension, progress.goodEndingCounter > 0);
+        Grant(Drawer0, drawers >= 1);
+        Grant(Drawer1, drawers >= 2);
+        Grant(Drawer2, drawers >= 3);
+        Grant(Drawer3, drawers >= 4);
+        Grant(FullCollection, progress._allCardsUnlocked);
+        Grant(TheLordOfThePit, progress._allCardsHolographic);
+        Grant(MyPrecious, progress._allCardsHolographic);
+        Grant(Omnipotent, Data.GameData.RunModifier_WonTimes_Get(RunModifierScript.Identifier.bigDebt) > 0);
+    }
+
+    private static void Grant(PlatformAPI.AchievementFullGame achievement, bool isEarned)
+    {
+        if (isEarned)
+            PlatformAPI.AchievementUnlock_FullGame(achievement);
+    }
+}

@@ -1,0 +1,104 @@
+using static Quarnvale.PlatformAPI.AchievementFullGame;
+
+namespace Quarnvale;
+
+/// <content>What is watched in every phase: music, gamepads, and what the run earns by the way.</content>
+public sealed partial class GameplayMaster
+{
+    private const string Ambience = "SoundtrackLoopAmbience1";
+    private const float AmbienceFadePerSecond = 0.25f;
+
+    /// <summary>A disc in a drawer plays its track in place of the ambience.</summary>
+    private static readonly (string Track, PowerupScript.Identifier Disc)[] Discs =
+    [
+        ("OstDemoTrailer",    PowerupScript.Identifier.DiscA),
+        ("OstReleaseTrailer", PowerupScript.Identifier.DiscB),
+        ("OstCredits",        PowerupScript.Identifier.DiscC),
+        ("OstGraftDlc",       PowerupScript.Identifier._Graft_PlatinumDisc),
+    ];
+
+    private static void StopDiscs()
+    {
+        foreach (var (track, _) in Discs)
+            Music.Stop(track);
+    }
+
+    /// <summary>Also while the game is paused.</summary>
+    private void KeepMusicPlaying()
+    {
+        if (gamePhase == GamePhase.endingWithoutDeath || Music.IsPlaying(Ambience) || GraftEndingScript.IsEnabled())
+            return;
+        foreach (var (track, disc) in Discs)
+        {
+            if (!Music.IsPlaying(track))
+                continue;
+            if (!PowerupScript.IsInDrawer_Quick(disc))
+                Music.Stop(track);
+            return;
+        }
+        Music.Play(Ambience);
+        Music.SetVolumeFadeInstant(0);
+        Music.SetVolumeFade(1, AmbienceFadePerSecond);
+    }
+
+    private void CheckGamepads()
+    {
+        var count = player!.devicePlayer.GamepadCount;
+        if (count != oldJoystickCount)
+        {
+            if (count < oldJoystickCount)
+                joysticDisconnectionCount = oldJoystickCount;
+            oldJoystickCount = count;
+        }
+        if (count == joysticDisconnectionCount)
+            joysticDisconnectionCount = -1;
+        if (joysticDisconnectionCount <= 0 || gamePhase != GamePhase.preparation
+            || DialogueScript.IsEnabled() || ScreenMenuScript.IsEnabled() || PhoneUiScript.IsEnabled())
+            return;
+        joysticDisconnectionCount = -1;
+        DialogueScript.SetDialogue(false, "DIALOGUE_CONTROLLER_DISCONNECTED");
+    }
+
+    private void ShowDeathInTheRoom()
+    {
+        var isNear = deathCountDownStarted || gamePhase == GamePhase.death;
+        if (deathRoomParticles.Exists() && deathRoomParticles.ActiveSelf != isNear)
+            deathRoomParticles.SetActive(isNear);
+    }
+
+    /// <summary>Once a second.</summary>
+    private void CheckUnlocks()
+    {
+        unlockChecksCooldownTimer -= Tick.Time;
+        if (unlockChecksCooldownTimer > 0)
+            return;
+        unlockChecksCooldownTimer++;
+
+        var chanceOf666 = GameplayData.SixSixSix_ChanceGet_AsPercentage(true);
+        var tickets = GameplayData.ThriskTicketsGet();
+        UnlockOnce(PowerupScript.Identifier.PossessedPhone, chanceOf666 >= 7, ref unlockCheckPerformed_PossessedPhone);
+        UnlockOnce(PowerupScript.Identifier.EvilDeal, chanceOf666 >= 7, ref unlockCheckPerformed_EvilDeal);
+        UnlockOnce(PowerupScript.Identifier.Wallet, tickets >= 30, ref unlockCheckPerformed_Wallet);
+
+        Data.GameData.AllCardsUnlockedCompute();
+        Data.GameData.AllCardsHolographicCompute();
+        Grant(Cultist, chanceOf666 >= 10);
+        Grant(Rentier, GameplayData.InterestRateGet() >= 30);
+        Grant(Manifesting, HighestSymbolChance() >= 60);
+        Grant(FullCollection, Data.GameData.inst!._allCardsUnlocked);
+        Grant(TheLordOfThePit, Data.GameData.inst!._allCardsHolographic);
+        Grant(Scrooge, tickets >= 100);
+    }
+
+    private static float HighestSymbolChance() => GameplayData._mostProbableSymbols is [var symbol, ..]
+        ? GameplayData.Symbol_Chance_GetAsPercentage(symbol, considerPowerups: true, considerScratchAndWin: true)
+        : 0;
+
+    private static void UnlockOnce(PowerupScript.Identifier charm, bool isEarned, ref bool isDone)
+    {
+        if (!isEarned || isDone)
+            return;
+        isDone = true;
+        PowerupScript.Unlock(charm);
+    }
+}

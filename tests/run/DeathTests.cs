@@ -1,0 +1,97 @@
+using static Quarnvale.GameplayMaster;
+
+namespace Quarnvale.Tests;
+
+public sealed class DeathTests
+{
+    [Fact]
+    public void Who_cannot_pay_falls_into_the_next_run()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        game.EnterRoom();
+        MissDeadline();
+        game.RunUntil(DeathCountdownHasStarted);
+        game.RunUntil(static () => Sound.IsPlaying("SoundDeathBell"));
+        Assert.Equal(GamePhase.death, GetGamePhase());
+        game.FallIntoNextRun();
+        Assert.Equal((13, 3), ((int)GameplayData.CoinsGet(), GameplayData.RoundsLeftToDeadline()));
+        Assert.Equal((1, 2), (Data.game!.deathsDone, Data.game.runsDone));
+        game.EnterRoom();
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_charm_may_save_the_player_at_the_last_moment(bool anotherOneFails)
+    {
+        using var game = HeadlessGame.Start();
+        game.EnterRoom();
+        MissDeadline();
+        if (anotherOneFails)
+            SimplePlayer.Controller.onDeathLastChance += static () => throw new InvalidOperationException("A broken charm");
+        SimplePlayer.Controller.onDeathLastChance += static () => GameplayData.CoinsSet(1000);
+        game.RunUntil(DeathCountdownHasStarted);
+        game.RunUntil(static () => !DeathCountdownHasStarted());
+        Assert.Equal(GamePhase.preparation, GetGamePhase());
+        Assert.False(Sound.IsPlaying("SoundDeathApproachingAmbience"));
+        Assert.Equal(anotherOneFails ? 1 : 0, game.Errors.Count);
+    }
+
+    [Fact]
+    public void More_rounds_call_the_countdown_off()
+    {
+        using var game = HeadlessGame.Start();
+        game.EnterRoom();
+        MissDeadline();
+        game.RunUntil(static () => DeathCountdownGet() == 2);
+        // Coins alone come too late.
+        GameplayData.CoinsSet(1000);
+        game.RunUntil(static () => DeathCountdownGet() == 1);
+        GameplayData.DeadlineRoundsIncrement_Manual(1);
+        game.Step();
+        Assert.Equal((false, 5), (DeathCountdownHasStarted(), DeathCountdownGet()));
+        game.Run(seconds: 15);
+        Assert.Equal(GamePhase.preparation, GetGamePhase());
+    }
+
+    [Fact]
+    public void Nothing_brings_a_falling_player_back()
+    {
+        using var game = HeadlessGame.Start();
+        game.EnterRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        Assert.True(DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false));
+        FCall_StopPlaying();
+        Assert.Equal(GamePhase.death, GetGamePhase());
+        game.FallIntoNextRun();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Deleted_progress_is_gone_before_the_next_run_begins(bool isFileHeld)
+    {
+        using var game = HeadlessGame.Start();
+        game.EnterRoom();
+        Data.game!.goodEndingCounter = 3;
+        game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
+        var file = PlatformDataMaster.PathGet_GameDataFile(0);
+        if (isFileHeld)
+        {
+            // A folder can't be deleted as a file.
+            File.Delete(file);
+            Directory.CreateDirectory(file);
+        }
+        GameDataReset_FlagIt();
+        DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        game.FallIntoNextRun();
+        Assert.Equal((isFileHeld ? 3 : 0, isFileHeld ? 2 : 1), (Data.game.goodEndingCounter, Data.game.runsDone));
+    }
+
+    private static void MissDeadline()
+    {
+        GameplayData.CoinsSet(0);
+        GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundOfDeadlineGet());
+    }
+}

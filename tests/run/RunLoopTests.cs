@@ -1,0 +1,69 @@
+using static Quarnvale.GameplayMaster;
+
+namespace Quarnvale.Tests;
+
+public sealed class RunLoopTests
+{
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_round_costs_its_bet_and_pays_interest_and_tickets(bool isSmallBet, int tickets)
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        game.EnterRoom();
+        var (coinsBefore, ticketsBefore) = (GameplayData.CoinsGet(), GameplayData.ThriskTicketsGet());
+        var interest = GameplayData.InterestEarnedHypotetically();
+
+        game.PlayRound(isSmallBet ? SimplePlayer.Controller._GotoGambling_Mid : SimplePlayer.Controller._GotoGambling_Max);
+        Assert.Equal(isSmallBet ? 3 : 7, GameplayData.SpinsDoneInRound);
+        Assert.Equal(coinsBefore - (isSmallBet ? 3 : 7) + GameplayData.RoundEarnedCoinsGet(), GameplayData.CoinsGet());
+        Assert.Equal(interest, GameplayData.InterestEarnedGet());
+        Assert.Equal(ticketsBefore + tickets, GameplayData.ThriskTicketsGet());
+        Assert.Equal(2, GameplayData.RoundsLeftToDeadline());
+        Assert.Equal(GamePhase.preparation, GetGamePhase());
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 1, 0)]
+    [InlineData(1, 0, 1, 1)]
+    [InlineData(6, 0, 6, 6)]
+    [InlineData(100, 0, 7, 7)]
+    [InlineData(2, 3, 5, 2)]
+    public void A_bet_takes_what_the_player_has(int coins, int extraSpins, int spins, int cost)
+    {
+        using var game = HeadlessGame.Start();
+        game.EnterRoom();
+        GameplayData.CoinsSet(coins);
+        GameplayData.ExtraSpinsSet(extraSpins);
+        if (coins > 0)
+            SimplePlayer.Controller._BetMax();
+        else
+            SimplePlayer.Controller._BetFree();
+        Assert.Equal((spins, coins - cost, cost), (GameplayData.SpinsLeftGet(), (int)GameplayData.CoinsGet(), (int)SlotAnimationCoinsGet()));
+        Assert.True(GameplayData.LastBet_IsBigGet());
+    }
+
+    [Theory]
+    [InlineData(8, "1000000")]
+    [InlineData(9, "6000000")]
+    [InlineData(10, "144000000")]
+    [InlineData(11, "13824000000")]
+    [InlineData(16, "1559447922768264956853725574463488000000")]
+    public void Debts_grow_past_their_table(int index, string debt)
+    {
+        using var game = HeadlessGame.Start();
+        GameplayData.DebtIndexSet(index - 1);
+        FCall_DebtNext(increaseRoundsAsWell: true, lastDemoDeadline: false);
+        Assert.Equal(BigInteger.Parse(debt), GameplayData.DebtGet());
+    }
+
+    [Fact]
+    public void Rounds_not_played_are_skipped_at_a_new_deadline()
+    {
+        using var game = HeadlessGame.Start();
+        GameplayData.RoundDeadlineTrail_Increment();
+        FCall_DebtNext(increaseRoundsAsWell: true, lastDemoDeadline: false);
+        Assert.Equal((3, 3, 0), (GameplayData.RoundDeadlineTrail_Get(), GameplayData.RoundsLeftToDeadline(), GameplayData.RoundsOfDeadline_PlayedGet()));
+    }
+}
