@@ -84,9 +84,10 @@ public sealed partial class GameplayMaster
         Data.GameData.AllCardsUnlockedCompute();
         Data.GameData.AllCardsHolographicCompute();
         var drawers = DrawersScript.GetDrawersUnlockedNum();
+        var areAllCharmsUnlocked = PowerupScript.all.Count > 0 && progress.PowerupRealInstances_AreAllUnlocked();
 
-        Grant(CompletedDatabase, progress.PowerupRealInstances_AreAllUnlocked());
-        if (progress.PowerupRealInstances_AreAllUnlocked())
+        Grant(CompletedDatabase, areAllCharmsUnlocked);
+        if (areAllCharmsUnlocked)
             PlatformAPI.AchievementUnlock_Demo(PlatformAPI.AchievementDemo.ADecentCollection);
         Grant(TheStructure, progress.doorOpenedCounter > 0);
         Grant(Ascension, progress.goodEndingCounter > 0);

@@ -55,7 +55,7 @@ public sealed class HeadlessGameTests
     [Fact]
     public void The_mouse_looks_round_in_the_room()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         Assert.True(game.Host.CursorLocked);
         game.Run(seconds: 1);
         game.Input.MoveBy(new(180, 40));

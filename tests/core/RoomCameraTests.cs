@@ -12,7 +12,7 @@ public sealed class RoomCameraTests
     [InlineData(60, new float[] { })]
     public void Of_all_changes_of_view_only_the_strongest_counts(float seen, float[] extras)
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         for (var i = 0; i < extras.Length; i++)
         {
             CameraGame.FieldOfViewExtraSet($"{i}", extras[i]);
@@ -25,7 +25,7 @@ public sealed class RoomCameraTests
     [Fact]
     public void A_change_of_view_fades_unless_the_game_stands_still()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         CameraGame.FieldOfViewExtraSet("pausable", 10);
         CameraGame.FieldOfViewExtraSet("not pausable", 10);
         CameraGame.FieldOfViewExtraPausableSet("not pausable", false);
@@ -40,7 +40,7 @@ public sealed class RoomCameraTests
     [Fact]
     public void A_shake_rolls_the_view_and_leaves_it_exactly_straight()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         CameraGame.Shake(4);
         CameraGame.Shake(3);
         Assert.Equal(4, CameraGame.shakeGet());
@@ -57,7 +57,7 @@ public sealed class RoomCameraTests
     [Fact]
     public void Bloom_comes_back_when_it_is_switched_on_again()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         var bloom = CameraGame.firstInstance!.postProcessVolume!.Bloom;
         var before = bloom.Intensity;
         Data.SettingsData.inst.bloomEnabled = false;
@@ -95,7 +95,7 @@ public sealed class RoomCameraTests
     [Fact]
     public void The_view_turns_the_short_way()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         CameraGame.firstInstance!.Transform.EulerAngles = new(0, 350, 0);
         CameraController.SetFreeCameraRotation(new(0, 10, 0));
         CameraController.SetPosition(Kind.Free, instant: false, lerpSpeedMultiplier: 0.2f);
@@ -109,7 +109,7 @@ public sealed class RoomCameraTests
     [Fact]
     public void Whoever_stares_into_the_pit_sees_it_widen()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         CameraController.SetFreeCameraRotation(new(80, 0, 0));
         game.Run(seconds: 0.4);
         Assert.Equal(0, CameraGame.FieldOfViewExtraGet());
@@ -120,7 +120,7 @@ public sealed class RoomCameraTests
     [Fact]
     public void A_frozen_view_stays_until_its_last_reason_is_gone()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(seconds: 1);
         var before = CameraGame.firstInstance!.Transform.Position;
         CameraController.DisableReason_Add("a");
@@ -139,8 +139,7 @@ public sealed class RoomCameraTests
     [Fact]
     public void The_fall_gathers_speed_and_the_next_run_begins_in_clear_air()
     {
-        using var game = HeadlessGame.Start();
-        game.EnterRoom();
+        using var game = HeadlessGame.Start().InRoom();
         var fog = (Fog.Start, Fog.End);
         CameraController.SetPosition(Kind.Falling, instant: true, lerpSpeedMultiplier: 1);
         game.RunUntil(CameraController.DeathFallDone, atMostSeconds: 3);

@@ -7,8 +7,7 @@ public sealed class DeathTests
     [Fact]
     public void Who_cannot_pay_falls_into_the_next_run()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
-        game.EnterRoom();
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
         MissDeadline();
         game.RunUntil(DeathCountdownHasStarted);
         game.RunUntil(static () => Sound.IsPlaying("SoundDeathBell"));
@@ -16,7 +15,7 @@ public sealed class DeathTests
         game.FallIntoNextRun();
         Assert.Equal((13, 3), ((int)GameplayData.CoinsGet(), GameplayData.RoundsLeftToDeadline()));
         Assert.Equal((1, 2), (Data.game!.deathsDone, Data.game.runsDone));
-        game.EnterRoom();
+        game.InRoom();
         Assert.Empty(game.Errors);
     }
 
@@ -25,8 +24,7 @@ public sealed class DeathTests
     [InlineData(true)]
     public void A_charm_may_save_the_player_at_the_last_moment(bool anotherOneFails)
     {
-        using var game = HeadlessGame.Start();
-        game.EnterRoom();
+        using var game = HeadlessGame.Start().InRoom();
         MissDeadline();
         if (anotherOneFails)
             SimplePlayer.Controller.onDeathLastChance += static () => throw new InvalidOperationException("A broken charm");
@@ -41,8 +39,7 @@ public sealed class DeathTests
     [Fact]
     public void More_rounds_call_the_countdown_off()
     {
-        using var game = HeadlessGame.Start();
-        game.EnterRoom();
+        using var game = HeadlessGame.Start().InRoom();
         MissDeadline();
         game.RunUntil(static () => DeathCountdownGet() == 2);
         // Coins alone come too late.
@@ -58,8 +55,7 @@ public sealed class DeathTests
     [Fact]
     public void Nothing_brings_a_falling_player_back()
     {
-        using var game = HeadlessGame.Start();
-        game.EnterRoom();
+        using var game = HeadlessGame.Start().InRoom();
         SimplePlayer.Controller._GotoGambling_Max();
         Assert.True(DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false));
         FCall_StopPlaying();
@@ -72,8 +68,7 @@ public sealed class DeathTests
     [InlineData(true)]
     public void Deleted_progress_is_gone_before_the_next_run_begins(bool isFileHeld)
     {
-        using var game = HeadlessGame.Start();
-        game.EnterRoom();
+        using var game = HeadlessGame.Start().InRoom();
         Data.game!.goodEndingCounter = 3;
         game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
         var file = PlatformDataMaster.PathGet_GameDataFile(0);

@@ -9,8 +9,7 @@ public sealed class RunLoopTests
     [InlineData(true, 2)]
     public void A_round_costs_its_bet_and_pays_interest_and_tickets(bool isSmallBet, int tickets)
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
-        game.EnterRoom();
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
         var (coinsBefore, ticketsBefore) = (GameplayData.CoinsGet(), GameplayData.ThriskTicketsGet());
         var interest = GameplayData.InterestEarnedHypotetically();
 
@@ -32,8 +31,7 @@ public sealed class RunLoopTests
     [InlineData(2, 3, 5, 2)]
     public void A_bet_takes_what_the_player_has(int coins, int extraSpins, int spins, int cost)
     {
-        using var game = HeadlessGame.Start();
-        game.EnterRoom();
+        using var game = HeadlessGame.Start().InRoom();
         GameplayData.CoinsSet(coins);
         GameplayData.ExtraSpinsSet(extraSpins);
         if (coins > 0)

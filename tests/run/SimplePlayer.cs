@@ -9,9 +9,13 @@ internal static class SimplePlayer
 
     public static GameplayMaster Controller => GameplayMaster.instance!;
 
-    /// <summary>From the title through the intro into the room.</summary>
-    public static void EnterRoom(this HeadlessGame game) =>
+    /// <summary>Through title and intro, to where the player walks freely.</summary>
+    /// <example><c>using var game = HeadlessGame.Start().InRoom();</c></example>
+    public static HeadlessGame InRoom(this HeadlessGame game)
+    {
         game.RunUntilRead(static () => IsIntroDialogueFinished() && GetGamePhase() == GamePhase.preparation);
+        return game;
+    }
 
     /// <summary>A whole round with everything that follows it, up to free walking.</summary>
     public static void PlayRound(this HeadlessGame game, Action? bet = null)
@@ -35,13 +39,21 @@ internal static class SimplePlayer
     }
 
     /// <summary>Meanwhile the player reads what is said, and says no.</summary>
-    public static void RunUntilRead(this HeadlessGame game, Func<bool> condition, double atMostSeconds = 60) =>
+    public static void RunUntilRead(this HeadlessGame game, Func<bool> condition, double atMostSeconds = 60)
+    {
+        var frames = 0;
         game.RunUntil(() =>
         {
-            if (DialogueScript.IsEnabled() || MemoScript.IsEnabled())
-                game.Input.Press(Controls.KeyboardElement.Return);
-            return condition();
+            if (condition())
+                return true;
+            if (DialogueScript.IsAskingQuestion() && frames % 4 == 2)
+                game.Input.Press(Controls.KeyboardElement.Esc);
+            else if ((DialogueScript.IsEnabled() || MemoScript.IsEnabled()) && frames % 4 == 0)
+                game.Input.Press(Controls.KeyboardElement.Space);
+            frames++;
+            return false;
         }, atMostSeconds);
+    }
 
     private static bool IsMachineIdle() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle;
 }

@@ -4,7 +4,7 @@ namespace Quarnvale.Tests;
 
 public sealed class DialogueTests : IDisposable
 {
-    private readonly HeadlessGame game = HeadlessGame.Start(new() { Seed = 1 });
+    private readonly HeadlessGame game = HeadlessGame.Start(new() { Seed = 1 }).InRoom();
     private readonly List<string> answers = [];
 
     public void Dispose() => game.Dispose();

@@ -15,7 +15,7 @@ public sealed class PointingTests
     [Fact]
     public void TheThingUnderTheCrossIsOutlinedNamedAndSelected()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         var machine = DiegeticMenuController.MainMenu!.HoveredElement!;
         Assert.Equal(GuideType.slot_Play, machine.promptGuideType);
@@ -42,7 +42,7 @@ public sealed class PointingTests
     [InlineData(8.5f, 9, -1)]  // Out of reach.
     public void ThePointerFindsTheNearestInReach(float first, float second, int found)
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         var menu = new TestMenu(new(0, 0, first), new(0, 0, second));
         game.Run(Rest);
@@ -53,7 +53,7 @@ public sealed class PointingTests
     [Fact]
     public void ThingsOfAnotherMenuDontHideThoseBehind()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         _ = new TestMenu(new Vector3(0, 0, 2));
         var menu = new TestMenu(Ahead);
@@ -64,7 +64,7 @@ public sealed class PointingTests
     [Fact]
     public void MenusLieOnAStackAndWakeSlowly()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         var root = DiegeticMenuController.MainMenu!;
         var menu = new TestMenu(Ahead);
@@ -98,7 +98,7 @@ public sealed class PointingTests
     [Fact]
     public void WithoutAPointerTheFirstStepShowsWhereOneIsAndAHeldOneCountsOnce()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         CameraController.DisableReason_Add("test");
         game.Run(0.1);
@@ -131,7 +131,7 @@ public sealed class PointingTests
     [InlineData(-90, "down")]
     public void ElementsAreLinkedByHowTheyAreSeen(float degrees, string sides)
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         var way = Util.AngleToAxis2D(degrees);
         var menu = new TestMenu(Ahead, Ahead + new Vector3(way, 0));
@@ -144,7 +144,7 @@ public sealed class PointingTests
     [Fact]
     public void AShortcutSelectsWhateverIsPointedAt()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         var menu = new TestMenu(Ahead, new(3, 0, 5));
         menu.Boxes[1].DirectActionControl_Set(Controls.InputAction.menuSocialButton);
@@ -157,7 +157,7 @@ public sealed class PointingTests
     [Fact]
     public void ARefusedSelectionHasNoEffect()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
         var menu = new TestMenu(new Vector3(3, 0, 5));
         var box = menu.Boxes[0];

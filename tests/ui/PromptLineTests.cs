@@ -12,7 +12,7 @@ public sealed class PromptLineTests
     [Fact]
     public void ALoweredDepositIsShownForASecondBeforeItCanBePaid()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Run(0.6);
         var menu = new TestMenu(new Vector3(0, 0, 5));
         menu.Boxes[0].promptGuideType = GuideType.atm_insertCoin;
@@ -45,7 +45,7 @@ public sealed class PromptLineTests
     [InlineData(0, 30, "<color=red>", "")]
     public void TheDepositLineWarnsAndPromises(int coins, int deposited, string begin, string amount)
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         GameplayData.CoinsSet(coins);
         GameplayData.DepositSet(deposited);
         PromptGuideScript.SetGuideType(GuideType.atm_insertCoin);
@@ -57,7 +57,7 @@ public sealed class PromptLineTests
     [Fact]
     public void TheLineShowsTheButtonsOfTheDeviceInHand()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         game.Input.MoveBy(new(1, 0));
         game.Run(0.7);
         var byMouse = Line;
@@ -76,7 +76,7 @@ public sealed class PromptLineTests
     [Fact]
     public void EveryKindHasALineWithoutMissingTexts()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         for (var type = (GuideType)0; type < GuideType.Count; type++)
         {
             PromptGuideScript.SetGuideType(type);

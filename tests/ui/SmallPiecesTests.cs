@@ -7,7 +7,7 @@ public sealed class SmallPiecesTests
     [Fact]
     public void AMemoGoesByItself()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         MemoScript.SetMessage(MemoScript.Message.roundsLeft, MemoScript.TIME_SHORT);
         Assert.StartsWith("Rounds left: ", MemoScript.instance!.memoText!.Text);
         game.Run(1.4);
@@ -23,7 +23,7 @@ public sealed class SmallPiecesTests
     [Fact]
     public void TheRestartKeyMustBeHeld()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
         game.Input.Press(KeyboardElement.R);
         game.Run(0.4);
@@ -41,7 +41,7 @@ public sealed class SmallPiecesTests
     [Fact]
     public void TheWonKeyTurnsInTheCornerUntilItIsUsed()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
         var box = RewardBoxScript.instance.Exists() ? RewardBoxScript.instance : World.Add(new GameObject("Reward Box")).Add<RewardBoxScript>();
         (box._opened, box.rewardKind) = (true, RewardBoxScript.RewardKind.DoorKey);
@@ -58,7 +58,7 @@ public sealed class SmallPiecesTests
     [Fact]
     public void SidePromptsShowTheWayToWhatIsntInView()
     {
-        using var game = HeadlessGame.Start();
+        using var game = HeadlessGame.Start().InRoom();
         var prompts = SlotSideUIScript.instance!;
         var (left, right) = (prompts.leftPromptHolder!, prompts.rightPromptHolder!);
         Assert.Equal((-84, 84), (left.AnchoredPosition.X, right.AnchoredPosition.X));
