@@ -1,3 +1,5 @@
+using CameraPose = Quarnvale.CameraController.PositionKind;
+
 namespace Quarnvale;
 
 /// <content>A round at the slot machine: the lever, and leaving.</content>
@@ -26,6 +28,8 @@ public sealed partial class GameplayMaster
     /// <summary>The machine's menu calls this when it closes, after the last spin.</summary>
     public static void FCall_StopPlaying()
     {
+        if (GetGamePhase() != GamePhase.gambling)
+            return;
         var run = instance!;
         run.interestsAwarded = false;
         RedButtonScript.ResetTiming(RedButtonScript.RegistrationCapsule.Timing.perRound);
@@ -44,6 +48,8 @@ public sealed partial class GameplayMaster
         var machine = SlotMachineScript.instance!;
         var canHave666 = GameplayData.DebtIndexGet() >= GameplayData.SixSixSix_GetMinimumDebtIndex();
         var card = GameplayData.RunModifier_GetCurrent();
+        // The lever belongs to the machine's menu only while the player faces it.
+        LookAt(CameraPose.Slot_Fixed, 1);
         machine.TurnOn();
         SetGamePhase(GamePhase.gambling);
         dialogueJustInterruptedTurnOn = false;

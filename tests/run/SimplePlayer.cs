@@ -26,10 +26,7 @@ internal static class SimplePlayer
             game.RunUntilRead(IsMachineIdle, LongestSpin);
             FCall_SlotSpinTry(calledByAutoSpin: false);
         }
-        game.RunUntilRead(static () => IsMachineIdle() || GetGamePhase() != GamePhase.gambling, LongestSpin);
-        if (GetGamePhase() == GamePhase.gambling)
-            FCall_StopPlaying();
-        game.RunUntilRead(static () => GetGamePhase() != GamePhase.cutscene);
+        game.RunUntilRead(static () => GetGamePhase() is not (GamePhase.gambling or GamePhase.cutscene), LongestSpin);
     }
 
     public static void FallIntoNextRun(this HeadlessGame game)

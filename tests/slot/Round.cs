@@ -13,6 +13,7 @@ internal static class Round
     public static void BeginRound(this HeadlessGame game, int spins = 7)
     {
         GameplayData.SpinsLeftSet(spins);
+        CameraController.SetPosition(CameraController.PositionKind.Slot_Fixed, instant: false, 1);
         Machine.TurnOn();
         game.RunUntil(IsIdle);
     }

@@ -24,7 +24,7 @@ public sealed class PointingTests
         Assert.StartsWith("Play a round", PromptGuideScript.instance!.text!.Text);
 
         var presses = 0;
-        machine.onSelectCallback += () => presses++;
+        machine.onSelectCallback = () => presses++;
         game.Input.Press(MouseElement.LeftButton);
         game.Step();
         Assert.Equal(1, presses);

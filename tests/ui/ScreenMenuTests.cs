@@ -71,7 +71,7 @@ public sealed class ScreenMenuTests
 
     private static HeadlessGame InTheRoom()
     {
-        var game = HeadlessGame.Start();
+        var game = HeadlessGame.Start().InRoom();
         game.Input.Press(Key.DownArrow);
         game.Run(seconds: 0.1);
         return game;
