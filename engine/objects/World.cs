@@ -132,6 +132,7 @@ public static class World
                     component.RunFixedUpdate();
             Bodies.Step((float)Clock.FixedStep);
         }
+        Bodies.Show((float)(fixedTime / Clock.FixedStep));
     }
 
     /// <summary>Starts may create further objects, which start in the same frame.</summary>

@@ -28,6 +28,13 @@ internal static class Bodies
                 Move(body, seconds);
     }
 
+    /// <summary>After the steps of a frame, which end a part of a step before the frame does.</summary>
+    internal static void Show(float part)
+    {
+        for (int i = 0, count = All.BeginWalk(); i < count; i++)
+            All[i]?.Show(part);
+    }
+
     private static void Move(Body2D body, float seconds)
     {
         body.Velocity -= new Vector2(0, Body.Gravity * body.GravityScale * seconds);
@@ -38,6 +45,7 @@ internal static class Bodies
 
     private static void Move(Body body, float seconds)
     {
+        body.BeginStep();
         if (body.UsesGravity)
             body.Velocity -= new Vector3(0, Body.Gravity * seconds, 0);
         if (!body.FreezeRotation && body.AngularVelocity != default)
@@ -46,6 +54,7 @@ internal static class Bodies
             Walk(body, shape, seconds);
         else
             body.Transform.Position += body.Velocity * seconds;
+        body.EndStep();
     }
 
     private static void Walk(Body body, BoxCollider shape, float seconds)
@@ -54,10 +63,14 @@ internal static class Bodies
         var size = shape.Size * Vector3.Abs(body.Transform.LossyScale);
         var post = new Post(body.Transform.Position + offset, Math.Min(size.X, size.Z) / 2, size.Y / 2);
 
+        var start = post;
         post.Center += body.Velocity with { Y = 0 } * seconds;
-        for (var push = 0; push < MostPushes && PushOut(body, ref post); push++)
-        {
-        }
+        var pushes = 0;
+        while (pushes < MostPushes && PushOut(body, ref post))
+            pushes++;
+        // Between two walls that meet at a sharp angle each push leads into the other one: no further that way.
+        if (pushes == MostPushes && IsBlocked(body, post) && !IsBlocked(body, start))
+            post = start;
         FallOrRise(body, ref post, body.Velocity.Y * seconds);
         body.Transform.Position = post.Center - offset;
         CallTriggers(body, shape, post);
@@ -74,6 +87,14 @@ internal static class Bodies
             body.Velocity -= way * Math.Min(0, Vector3.Dot(body.Velocity, way));
             return true;
         }
+        return false;
+    }
+
+    private static bool IsBlocked(Body body, in Post post)
+    {
+        foreach (var collider in Collider.All)
+            if (Stops(collider, body, out var box) && Touches(post, box, Skin, out _, out _))
+                return true;
         return false;
     }
 

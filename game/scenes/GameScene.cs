@@ -16,6 +16,7 @@ public static class GameScene
             Run(),
             Stream(),
             RoomScenery.Build(),
+            PlayerBuilder.Build(),
             RoomCamera.Camera(Fog.Color),
             RoomCamera.Rig(),
             CharmStage.Build(),
