@@ -76,9 +76,7 @@ internal sealed class GameWindow : IHost, IDisposable
             if (cursorLocked == value)
                 return;
             cursorLocked = value;
-            if (value)
-                Raylib.DisableCursor();
-            else
+            if (!value)
                 Raylib.EnableCursor();
             ShowCursor();
         }
@@ -166,9 +164,12 @@ internal sealed class GameWindow : IHost, IDisposable
     [DllImport("libc", EntryPoint = "setenv")]
     private static extern int SetVariable(string name, string value, int replaces);
 
+    /// <summary>A locked cursor is hidden anyway; hiding it as well would let it go, and it would stop at the window's edge.</summary>
     private void ShowCursor()
     {
-        if (cursorVisible && !cursorLocked)
+        if (cursorLocked)
+            Raylib.DisableCursor();
+        else if (cursorVisible)
             Raylib.ShowCursor();
         else
             Raylib.HideCursor();
