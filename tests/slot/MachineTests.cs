@@ -5,7 +5,8 @@ public sealed class MachineTests
     [Fact]
     public void ARoundBeginsWithItsCoinsAndEndsByItself()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        CameraController.SetPosition(CameraController.PositionKind.Slot_Fixed, instant: false, 1);
         var events = new List<string>();
         Round.Machine.OnRoundBeing += () => events.Add("begin");
         Round.Machine.OnRoundEnd += () => events.Add("end");
