@@ -139,9 +139,11 @@ public sealed partial class CameraController
     {
         var isByMouse = player is { lastInputKindUsed: Controls.InputKind.Mouse };
         var camera = myCamera!.myCamera!;
+        // A mouse that moves beside a gamepad in use would count as a stick tilted far beyond its rim.
+        var most = isByMouse ? float.MaxValue : 1;
         return new(
-            Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Controls.InputAction.cameraRight, Controls.InputAction.cameraLeft),
-            Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Controls.InputAction.cameraUp, Controls.InputAction.cameraDown),
+            Math.Clamp(Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Controls.InputAction.cameraRight, Controls.InputAction.cameraLeft), -most, most),
+            Math.Clamp(Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Controls.InputAction.cameraUp, Controls.InputAction.cameraDown), -most, most),
             isByMouse,
             Data.SettingsData.inst.CameraSensitivityGet(PLAYER_INDEX),
             Vector2.Clamp(

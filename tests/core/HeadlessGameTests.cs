@@ -82,6 +82,17 @@ public sealed class HeadlessGameTests
     }
 
     [Fact]
+    public void A_mouse_that_is_pushed_beside_a_gamepad_in_use_doesnt_tear_the_view_round()
+    {
+        using var game = HeadlessGame.Start();
+        game.Run(seconds: 1);
+        game.Input.Move(Controls.JoystickElement.RightStickX, 0.2f);
+        game.Input.MoveBy(new(0, 300));
+        game.Run(seconds: 0.1);
+        Assert.InRange(CameraGame.firstInstance!.Transform.EulerAngles.X, -4, 0);
+    }
+
+    [Fact]
     public void What_never_comes_fails_with_what_the_game_was_doing()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Scene = Level.SceneIndex.Loading });
