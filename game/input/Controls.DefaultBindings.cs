@@ -10,27 +10,27 @@ namespace Quarnvale;
 public sealed partial class Controls
 {
     /// <summary>The first key of an action, by layout.</summary>
-    private static readonly Dictionary<InputAction, KeyboardElement[]> layoutKeys = new()
-    {
-        //                    QWERTY  AZERTY  DVORAK       COLEMAK
-        [menuMoveUp]        = [W,      Z,      Comma,       W],
-        [menuMoveDown]      = [S,      S,      O,           KeyboardElement.R],
-        [menuMoveLeft]      = [A,      Q,      A,           A],
-        [menuMoveRight]     = [D,      D,      E,           S],
-        [menuTabLeft]       = [Q,      A,      SingleQuote, Q],
-        [menuTabRight]      = [E,      E,      Dot,         F],
-        [menuSelect]        = [Return, Return, Return,      Return],
-        [menuSelectNoMouse] = [Return, Return, Return,      Return],
-        [menuAnswerYes]     = [Return, Return, Return,      Return],
-        [menuBack]          = [Esc,    Esc,    Esc,         Esc],
-        [menuAnswerNo]      = [Esc,    Esc,    Esc,         Esc],
-        [menuPause]         = [Esc,    Esc,    Esc,         Esc],
-        [menuSocialButton]  = [T,      T,      T,           T],
-        [moveUp]            = [W,      Z,      Comma,       W],
-        [moveDown]          = [S,      S,      O,           KeyboardElement.R],
-        [moveLeft]          = [A,      Q,      A,           A],
-        [moveRight]         = [D,      D,      E,           S],
-    };
+    private static readonly (InputAction Action, KeyboardElement Qwerty, KeyboardElement Azerty, KeyboardElement Dvorak, KeyboardElement Colemak)[]
+        layoutKeys =
+    [
+        (menuMoveUp,        W,      Z,      Comma,       W),
+        (menuMoveDown,      S,      S,      O,           KeyboardElement.R),
+        (menuMoveLeft,      A,      Q,      A,           A),
+        (menuMoveRight,     D,      D,      E,           S),
+        (menuTabLeft,       Q,      A,      SingleQuote, Q),
+        (menuTabRight,      E,      E,      Dot,         F),
+        (menuSelect,        Return, Return, Return,      Return),
+        (menuSelectNoMouse, Return, Return, Return,      Return),
+        (menuAnswerYes,     Return, Return, Return,      Return),
+        (menuBack,          Esc,    Esc,    Esc,         Esc),
+        (menuAnswerNo,      Esc,    Esc,    Esc,         Esc),
+        (menuPause,         Esc,    Esc,    Esc,         Esc),
+        (menuSocialButton,  T,      T,      T,           T),
+        (moveUp,            W,      Z,      Comma,       W),
+        (moveDown,          S,      S,      O,           KeyboardElement.R),
+        (moveLeft,          A,      Q,      A,           A),
+        (moveRight,         D,      D,      E,           S),
+    ];
 
     private static DefaultBinding[] MenuBindings(JoystickElement yes, JoystickElement no) =>
     [
@@ -94,16 +94,23 @@ public sealed partial class Controls
     /// <summary>The first key of an action on the player's keyboard.</summary>
     public static KeyboardElement KeyboardLayoutGetElement(InputAction action)
     {
-        if (!layoutKeys.TryGetValue(action, out var keys))
+        var keys = Array.Find(layoutKeys, row => row.Action == action);
+        if (keys == default)
         {
             Log.Warning($"Controls.KeyboardLayoutGetElement(): action not handled: {action}");
             return KeyboardElement.Undefined;
         }
         var layout = Data.settings.KeyboardLayoutGet();
-        if (layout is >= 0 and < Data.SettingsData.KeyboardLayout.count)
-            return keys[(int)layout];
-        Log.Warning($"Controls.KeyboardLayoutGetElement(): layout not handled: {layout} - for action: {action}");
-        return KeyboardElement.Undefined;
+        switch (layout)
+        {
+            case Data.SettingsData.KeyboardLayout.keyboard_QWERTY: return keys.Qwerty;
+            case Data.SettingsData.KeyboardLayout.keyboard_AZERTY: return keys.Azerty;
+            case Data.SettingsData.KeyboardLayout.keyboard_DVORAK: return keys.Dvorak;
+            case Data.SettingsData.KeyboardLayout.keyboard_COLEMAK: return keys.Colemak;
+            default:
+                Log.Warning($"Controls.KeyboardLayoutGetElement(): layout not handled: {layout} - for action: {action}");
+                return KeyboardElement.Undefined;
+        }
     }
 
     /// <summary>Steps the setting and rebinds the keys that follow it. Saving is left to the caller.</summary>
@@ -125,6 +132,7 @@ public sealed partial class Controls
     {
         MenuMapsRedefine(generateNew: false, 0, null, redefineKeyboard: true, redefineMouse: false, redefineJoystick: false);
         GameMapsRedefine(generateNew: false, 0, null, redefineKeyboard: true, redefineMouse: false, redefineJoystick: false);
+        onPromptsUpdateRequest?.Invoke(null);
     }
 
     private static InputActionMap? MapToDefine(

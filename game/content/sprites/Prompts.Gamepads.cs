@@ -33,7 +33,8 @@ public static partial class Prompts
         Prompt("playstation", 23 + next, () => Button("", paint).Disc(7.5f, 7.5f, 5, Palette.Blood[3]).Disc(7.5f, 7.5f, 3.2f, paint.Body)),
         Prompt("playstation", 33 + next, () => Button("", paint).Rect(4, 4, 8, 8, paint.Holy).Rect(6, 6, 4, 4, paint.Body)),
         Prompt("playstation", 39 + next, () => Button("", paint).Triangle(paint.Enamel, paint.Body)),
-        Prompt("playstation", 54 + next, () => Button("", paint).Rect(5, 4, 6, 1, paint.Ink).Rect(5, 6, 6, 1, paint.Ink).Rect(5, 8, 6, 1, paint.Ink).Rect(7, 10, 2, 2, paint.Ink)),
+        Prompt("playstation", 54 + next, () => Button("", paint)
+            .Rect(5, 4, 6, 1, paint.Ink).Rect(5, 6, 6, 1, paint.Ink).Rect(5, 8, 6, 1, paint.Ink).Rect(7, 10, 2, 2, paint.Ink)),
         Prompt("playstation", 52 + next, () => Button("", paint).Rect(7, 6, 2, 6, paint.Ink).Arrow(8, 3, 0, -1, paint.Ink, 3).Rect(4, 11, 8, 1, paint.Ink)),
         Prompt("playstation", 66 + next, () => Button("", paint).Disc(7.5f, 7.5f, 4, paint.Ink).Disc(7.5f, 7.5f, 2, paint.Body)),
         .. Common("playstation", paint, "L1", "R1", "L2", "R2", 46 + next, 48 + next, 58 + next, 60 + next,
