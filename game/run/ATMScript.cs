@@ -5,6 +5,12 @@ public sealed partial class ATMScript : Component
 {
     public const int PLAYER_INDEX = 0;
 
+    /// <summary>From here on the pile makes one sound instead of one for each coin.</summary>
+    private const int ManyCoins = 5;
+
+    private const float CoinSlotDepth = 0.75f;
+    private const float CoinSlotSpeed = 20;
+
     public static readonly Color C_ORANGE = new(1, 0.5f, 0);
     public static readonly Color C_WHITISH_YELLOW = new(1, 1, 0.9f);
 
@@ -37,9 +43,15 @@ public sealed partial class ATMScript : Component
     public BigInteger interestAccumulatedOld = -1;
 
     public bool debtClearCutscenePlaying;
+
+    /// <summary>Since the scene began.</summary>
     public int dealsProposalCounter;
+
     public float flashDepositTextTimer;
+
+    /// <summary>Seconds in which presses are ignored.</summary>
     public float depositButtonDelay;
+
     public Routine? buttonDealRoutine;
 
     static ATMScript() => StaticState.OnReset(() =>
@@ -56,30 +68,78 @@ public sealed partial class ATMScript : Component
 
     public static bool IsDepositButtonDelayed() => instance.Exists() && instance.depositButtonDelay > 0;
 
-    /// <summary>The button flashes: a deal is on offer.</summary>
-    public static void Button_SetDeal() { }
+    /// <summary>A saved run may go on with a deal on offer.</summary>
+    public static void Initialize()
+    {
+        if (GameplayData.RunModifier_DealIsAvailable_Get())
+            Button_SetDeal();
+    }
 
-    public static bool Button_DealIsRunning() => instance.Exists() && instance.buttonDealRoutine is { IsRunning: true };
+    public void InsertCoinAnimation() => insertCoinHolderTr!.LocalPosition = insertCoinHolderTr.LocalPosition with { Z = -CoinSlotDepth };
 
-    public static void Initialize() { }
+    protected override void Awake()
+    {
+        instance = this;
+        coinVisualizerChildren = [.. GameObject.GetAllInChildren<CoinVisualizerScript>()];
+    }
 
-    public void InsertCoinAnimation() { }
+    protected override void Start()
+    {
+        crownImageObject!.SetActive(false);
+        skullImageObject!.SetActive(false);
+        UpdateStrings(true);
+        Translation.OnLanguageChanged += OnLanguageChange;
+        buttonParticles!.SetActive(false);
+        buttonMeshRend!.Material = buttonDefaultMaterial;
+    }
 
-    public void UpdateStrings(bool forceUpdate) { }
-
-    public void UpdateTextColor() { }
-
-    public void DebtTextFlash() { }
-
-    public void DepositFlashUpdate() { }
-
-    public void OnLanguageChange() => UpdateStrings(true);
-
-    protected override void Awake() => instance = this;
+    protected override void Update()
+    {
+        if (!Tick.IsGameRunning)
+            return;
+        depositButtonDelay -= Tick.Time;
+        UpdateStrings(false);
+        UpdatePile();
+        insertCoinHolderTr!.LocalPosition = Vector3.Lerp(insertCoinHolderTr.LocalPosition, Vector3.Zero, Math.Clamp((float)Clock.Delta * CoinSlotSpeed, 0, 1));
+        UpdateTextColor();
+        if (!debtClearCutscenePlaying && IsDebtPaid())
+            GoOnAfterPayment();
+    }
 
     protected override void OnDestroy()
     {
+        Translation.OnLanguageChanged -= OnLanguageChange;
         if (instance == this)
             instance = null;
+    }
+
+    private static bool IsDebtPaid() =>
+        GameplayData.DepositGet() >= GameplayData.DebtGet()
+        && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation
+        && !DialogueScript.IsEnabled()
+        && !MemoryPackDealUI.IsDealRunnning();
+
+    /// <summary>A countdown to death ends first; the next deadline begins when it has.</summary>
+    private void GoOnAfterPayment()
+    {
+        if (GameplayMaster.DeathCountdownHasStarted())
+            GameplayMaster.DeathCountdownResetRequest(byRoundsIncrease: false);
+        else
+            DebtClearCutsceneStart();
+    }
+
+    /// <summary>One coin in the tray for each that waits there, as far as they go.</summary>
+    private void UpdatePile()
+    {
+        var interest = GameplayData.InterestEarnedGet();
+        if (interest == interestAccumulatedOld)
+            return;
+        interestAccumulatedOld = interest;
+        var areMany = interest >= ManyCoins;
+        if (areMany && !(GeneralUiScript.instance.Exists() && GeneralUiScript.instance.titleScreenShowing))
+            Sound.Play("SoundCoinsMultipleFall", 1, Chance.Range(0.9f, 1.1f));
+        CoinVisualizerScript.ArrayCheckShow(coinVisualizerChildren, interest.CastToInt() - 1, 0.1f, 0.001f, areMany ? null : "SoundCoinFall");
+        if (PromptGuideScript.GetGuideType() == PromptGuideScript.GuideType.atm_GetRevenue)
+            PromptGuideScript.ResetGuide();
     }
 }

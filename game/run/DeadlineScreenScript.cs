@@ -1,23 +1,45 @@
 namespace Quarnvale;
 
-/// <summary>The monitor that counts the rounds to the deadline.</summary>
+/// <summary>The monitor that counts the deadlines, and in hardcore mode what each adds to the debt.</summary>
 public sealed class DeadlineScreenScript : Component
 {
+    private const float RefreshSeconds = 1;
+
     public static DeadlineScreenScript? instance;
 
     public Label? deadlineText;
+
+    /// <summary>Seconds until the next refresh.</summary>
     public float updateTimer;
 
     static DeadlineScreenScript() => StaticState.OnReset(() => instance = null);
 
     /// <summary>Shows the true values from the next frame on.</summary>
-    public static void ForceUpdate() { }
+    public static void ForceUpdate()
+    {
+        if (instance.Exists())
+            instance.updateTimer = Math.Min(instance.updateTimer, 0);
+    }
 
     protected override void Awake() => instance = this;
+
+    protected override void Update()
+    {
+        if (!ATMScript.DebtClearCutsceneIsPlaying())
+            updateTimer -= Tick.Time;
+        if (updateTimer > 0)
+            return;
+        updateTimer = RefreshSeconds;
+        var text = Translation.Get("DEADLINE_MONITOR_TEXT") + (GameplayData.DebtIndexGet() + 1).ToStringSmart();
+        deadlineText!.Text = IsHardcore() ? $"{text} {Strings.TEXT_SPRITE_SKULL_ORANGE_64} +{GameplayData.HardcoreMode_GetDebtIncreasePercentage()}%" : text;
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
     }
+
+    private static bool IsHardcore() =>
+        Data.GameData.inst is not null && GameplayData.Instance is not null && Data.GameData.RunModifier_HardcoreMode_Get(GameplayData.RunModifier_GetCurrent());
 }

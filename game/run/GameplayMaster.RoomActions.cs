@@ -1,48 +1,183 @@
+using CameraPose = Quarnvale.CameraController.PositionKind;
+
 namespace Quarnvale;
 
 /// <content>What the things in the room do when the player selects them.</content>
 public sealed partial class GameplayMaster
 {
-    public static void FCall_DepositTry() { }
+    private const int DrawersThatKeepGraftingLocked = 3;
+    private const float TerminalRumble = 0.5f;
+    private const string ToiletReason = "WC";
+    private const string ExitName = "Porta";
 
-    public static void FCall_InterestsGetTry() { }
+    public static void FCall_DrawerOpenTry(int id) => DrawersScript.OpenTry(id);
 
-    /// <summary>0 to 3 are charms, 4 restocks.</summary>
-    public static void FCall_BuyTry(int id) { }
+    public static void FCall_RewardBoxPickTry()
+    {
+        if (RewardBoxScript.IsOpened() && RewardBoxScript.HasPrize())
+            RewardBoxScript.Pick();
+        else if (DeathCountdownHasStarted())
+            Refuse();
+        else
+            DialogueScript.SetDialogue(false,
+                RewardBoxScript.IsOpened() ? "DIALOGUE_REWARD_BOX_EMPTY"
+                : GameplayData.RewardTimeToShowAmmount() ? "DIALOGUE_REWARD_BOX_EXPLANATION_REWARD_DECIDED"
+                : GameplayData.CanGetSkeletonKey() ? "DIALOGUE_REWARD_BOX_EXPLANATION_SKELETON_COMPLETED"
+                : "DIALOGUE_REWARD_BOX_EXPLANATION");
+    }
 
-    public static void FCall_InspectLuckyCharmsTry(int id) { }
+    public static void FCall_Terminal_Login()
+    {
+        // Who logs in where nothing runs never comes out again.
+        if (DeathCountdownHasStarted() || !TerminalScript.instance.Exists())
+        {
+            Refuse();
+            return;
+        }
+        TerminalScript.SetState(TerminalScript.State.turnedOn_Request);
+        PlayAtTerminal("SoundTerminalLogin");
+        MemoScript.Close(false);
+        SetGamePhase(GamePhase.terminal);
+        LookAt(CameraPose.terminal, 1);
+        TerminalScript.instance.myMenuController!.OpenMe();
+    }
 
-    public static void FCall_DrawerOpenTry(int id) { }
+    public static void FCall_Terminal_Logout()
+    {
+        TerminalScript.SetState(TerminalScript.State.turnedOff_Request);
+        PlayAtTerminal("SoundTerminalTurnOff");
+        SetGamePhase(GamePhase.preparation);
+        LookAt(CameraPose.Free, 1);
+        TerminalScript.instance!.myMenuController!.Back();
+    }
 
-    public static void FCall_RewardBoxPickTry() { }
+    public static void FCall_Phone_Pickup()
+    {
+        if (!PhoneScript.instance.Exists())
+            return;
+        PhoneScript.StateSet(PhoneScript.State.onIntro);
+        LookAt(CameraPose.PhoneDoor, 2);
+        PromptGuideScript.ForceClose(resetType: true);
+    }
 
-    public static void FCall_Terminal_Login() { }
+    public static void FCall_Phone_Hangup()
+    {
+        PhoneScript.StateSet(PhoneScript.State.offNothing);
+        LookRound();
+    }
 
-    public static void FCall_Terminal_Logout() { }
+    public static void FCall_ToyPhone_Pickup()
+    {
+        if (ToyPhoneUIScript.instance.Exists())
+            ToyPhoneUIScript.instance.PickUp();
+    }
 
-    public static void FCall_Phone_Pickup() { }
+    public static void FCAll_ToyPhone_Hangup()
+    {
+        if (ToyPhoneUIScript.instance.Exists())
+            ToyPhoneUIScript.instance.HangUp();
+    }
 
-    public static void FCall_Phone_Hangup() { }
+    public static void FCall_MagazineRead() => MagazineUiScript.Open();
 
-    public static void FCall_ToyPhone_Pickup() { }
+    public static void FCall_MagazineClose() => MagazineUiScript.Close(initialSetup: false);
 
-    public static void FCAll_ToyPhone_Hangup() { }
+    public static void FCall_WcMenuOpen()
+    {
+        (string Key, ScreenMenuScript.OptionEvent Event)[] options =
+        [
+            ("SCREEN_MENU_WC_PISS",    static () => LeaveToiletMenu(WCScript.ActionType.piss)),
+            ("SCREEN_MENU_WC_POOP",    static () => LeaveToiletMenu(WCScript.ActionType.poop)),
+            ("SCREEN_MENU_WC_NOT_NOW", static () => LeaveToiletMenu(WCScript.ActionType.undefined)),
+        ];
+        OpenMenu(ScreenMenuScript.Positioning.center, Translation.Get("SCREEN_MENU_WC_TITLE"), Array.ConvertAll(
+            options, static option => (Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get(option.Key)), option.Event)));
+        if (!ScreenMenuScript.IsEnabled())
+            return;
+        CameraController.DisableReason_Add(ToiletReason);
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, true);
+    }
 
-    public static void FCall_MagazineRead() { }
+    public static void FCall_DeckBoxOpen() =>
+        DeckBoxUI.Open(GameplayData.RunModifier_AlreadyPicked() ? DeckBoxUI.UiKind.seeCollection : DeckBoxUI.UiKind.pickCardForTheRun);
 
-    public static void FCall_MagazineClose() { }
+    public static void FCall_DeckBoxClose() => DeckBoxUI.Close();
 
-    public static void FCall_WcMenuOpen() { }
+    public static void FCall_SurgeryMachine_Open()
+    {
+        if (SurgeryMachine.IsEnabled())
+            return;
+        if (DrawersScript.GetDrawersUnlockedNum() > DrawersThatKeepGraftingLocked)
+            SurgeryMachine.Open();
+        else
+            DialogueScript.SetDialogue(false, "DIALOGUE_GRAFT_MACHINE_LOCKED");
+    }
 
-    public static void FCall_DeckBoxOpen() { }
+    public static void FCall_MenuDrawer_MainMenu_OpenTry()
+    {
+        MenuDrawerScript.Open(MenuDrawerScript.Kind.mainMenu);
+        if (MenuDrawerScript.IsOpened(MenuDrawerScript.Kind.mainMenu) && GetGamePhase() == GamePhase.preparation)
+            LookAt(CameraPose.MenuDrawer_Menu, 1);
+    }
 
-    public static void FCall_DeckBoxClose() { }
+    public static void FCall_MenuDrawer_MainMenu_CloseTry()
+    {
+        MainMenuScript.Close();
+        MenuDrawerScript.CloseAll();
+        if (GetGamePhase() == GamePhase.preparation)
+            LookRound();
+    }
 
-    public static void FCall_SurgeryMachine_Open() { }
+    public static void FCall_DoorOpenTry()
+    {
+        var run = instance!;
+        if (!run.doorObject.Exists())
+            run.doorObject = GameObject.Find(ExitName);
+        if (DoorScript.OpenTry())
+        {
+            GameplayData.PrizeWasUsedSet();
+            run._DeathCountdownReset(stopAmbience: true);
+            SetGamePhase(GamePhase.endingWithoutDeath);
+            StopDiscs();
+            return;
+        }
+        var isRightKey = RewardBoxScript.GetRewardKind() == RewardBoxScript.RewardKind.DoorKey || RewardBoxScript.HasPrize();
+        DialogueScript.SetDialogue(true, isRightKey ? "DIALOGUE_DOOR_CLOSED_0" : "DIALOGUE_DOOR_CLOSED_WRONG_KEY_0");
+        if (run.doorObject.Exists())
+            Sound.Play3D("SoundDoorLocked", run.doorObject.Transform.Position + new Vector3(0, 4, 0), Sound.DIST_SMALL);
+    }
 
-    public static void FCall_MenuDrawer_MainMenu_OpenTry() { }
+    private static void Refuse()
+    {
+        Sound.Play("SoundMenuError");
+        CameraGame.Shake(1);
+    }
 
-    public static void FCall_MenuDrawer_MainMenu_CloseTry() { }
+    private static void PlayAtTerminal(string sound)
+    {
+        Sound.Play3D(sound, TerminalScript.instance!.Transform.Position, Sound.DIST_MEDIUM);
+        Controls.VibrationSet_PreferMax(instance!.player, TerminalRumble);
+    }
 
-    public static void FCall_DoorOpenTry() { }
+    private static void LeaveToiletMenu(WCScript.ActionType action)
+    {
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+        CameraController.DisableReason_Remove(ToiletReason);
+        if (action != WCScript.ActionType.undefined)
+            WCScript.StartAction(action);
+    }
+
+    /// <summary>A pop-up menu about a thing; its last option is the way back.</summary>
+    private static void OpenMenu(ScreenMenuScript.Positioning place, string title, params (string Text, ScreenMenuScript.OptionEvent Event)[] options) =>
+        ScreenMenuScript.Open(
+            resetCursor: true,
+            closeOnSelect: true,
+            cancelOptionIndex: options.Length - 1,
+            place,
+            extraOptionsSpacing: 0,
+            title,
+            Array.ConvertAll(options, static option => option.Text),
+            scaleFactor: 1,
+            refresh: false,
+            Array.ConvertAll(options, static option => option.Event));
 }

@@ -47,6 +47,8 @@ public sealed partial class DialogueScript : Component
     private float autoProgressTimer = -1;
     private float autoProgressTimerLastValue = -1;
     private bool legalDuringDeathCooldown;
+    private bool nextColors666And999;
+    private bool colors666And999;
     private Vector2 backImageStartingLocalPos;
 
     /// <summary>Until the end of the frame: the press that was there before the dialogue isn't meant for it ...</summary>
@@ -119,6 +121,13 @@ public sealed partial class DialogueScript : Component
             instance.legalDuringDeathCooldown = true;
     }
 
+    /// <summary>Once: "666" and "999" are coloured in every line of the next dialogue.</summary>
+    public static void NextColors666And999()
+    {
+        if (instance.Exists())
+            instance.nextColors666And999 = true;
+    }
+
     protected override void Awake()
     {
         instance = this;
@@ -186,6 +195,7 @@ public sealed partial class DialogueScript : Component
             DropQuestion();
             dialogueKeys.Clear();
             dialogueIndex = -1;
+            (colors666And999, nextColors666And999) = (nextColors666And999, false);
         }
         holder!.SetActive(true);
         dialogueKeys.AddRange(keys);
@@ -201,6 +211,9 @@ public sealed partial class DialogueScript : Component
     {
         dialogueIndex++;
         currentDialogueString_Translated = Translation.Get(dialogueKeys[dialogueIndex]);
+        // Line by line: whatever else is written while the player reads would use it up.
+        if (colors666And999)
+            Strings.SetTemporaryFlag_Sanitize666And999(1);
         linePlayer!.ShowText(Strings.Sanitize(Strings.SantizationKind.ui, currentDialogueString_Translated));
         ResetAnswer();
         Controls.VibrationSet_PreferMax(player, Rumble);

@@ -7,6 +7,8 @@ public static partial class Textures
     [
         new("Seven sign", () => SevenSign),
         new("Coin sign", () => CoinSign),
+        new("Crown sign", () => CrownSign),
+        new("Skull screen", () => SkullScreen),
         new("Thrisk sign", () => ThriskSign),
         new("Exit sign", () => ExitSign),
         new("Scalpel sign", () => ScalpelSign),
@@ -23,6 +25,48 @@ public static partial class Textures
     public static Picture CoinSign => field ??= Plate(33, 11, Palette.Brass[0], Palette.Brass[3])
         .Coin(7, 5).Coin(16, 5).Coin(25, 5)
         .Build("Coin sign", repeats: false);
+
+    /// <summary>For whoever has paid.</summary>
+    public static Picture CrownSign => field ??= Plate(33, 11, Palette.Brass[1], Palette.Brass[5])
+        .Stencil(10, 2, "abr", [Palette.Brass[4], Palette.Brass[5], Palette.Blood[3]],
+            "b.....b.....b",
+            "a..b..a..b..a",
+            "aa.aa.a.aa.aa",
+            "aaaaaaaaaaaaa",
+            "aarraabbaarra",
+            "aaaaaaaaaaaaa",
+            "bbbbbbbbbbbbb")
+        .Coin(5, 5).Coin(27, 5)
+        .Build("Crown sign", repeats: false);
+
+    /// <summary>For whoever hasn't.</summary>
+    public static Picture SkullScreen => field ??= new PictureBuilder(44, 36)
+        .Each((_, y, _) => Palette.Blood[0] * (y % 2 == 0 ? 1.2f : 0.6f))
+        .Stencil(12, 5, "ab", [Palette.Blood[3], Palette.Blood[2]],
+            ".....aaaaaaaaaa.....",
+            "...aaaaaaaaaaaaaa...",
+            "..aaaaaaaaaaaaaaaa..",
+            ".aaaaaaaaaaaaaaaaab.",
+            ".aaaaaaaaaaaaaaaaab.",
+            "aaaaaaaaaaaaaaaaaabb",
+            "aaaaaaaaaaaaaaaaaabb",
+            "aaa.....aaaa.....abb",
+            "aa.......aa.......bb",
+            "aa.......aa.......bb",
+            "aa.......aa.......bb",
+            "aa.......aa.......bb",
+            "aaa.....aaaa.....abb",
+            ".aaaaaaaa..aaaaaabb.",
+            "..aaaaaa....aaaabb..",
+            "...aaaaa....aaabb...",
+            "....aaaaaaaaaaab....",
+            "....aaaaaaaaaaab....",
+            "....aa.aa.aa.aab....",
+            "....aa.aa.aa.aab....",
+            "....aa.aa.aa.aab....",
+            "....ab.ab.ab.abb....",
+            ".....bbbbbbbbbb.....")
+        .Build("Skull screen", repeats: false);
 
     /// <summary>Three narrow blades round one pale bud.</summary>
     public static Picture ThriskSign => field ??= Plate(16, 16, Palette.Water[0], Palette.Water[2])

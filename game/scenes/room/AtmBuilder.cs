@@ -1,24 +1,111 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>Takes the debt's coins and gives back interest: a squat green bank in one cabinet.</summary>
 public static class AtmBuilder
 {
+    private static readonly Vector3 Screen = new(0, 4.68f, -0.73f);
+    private static readonly Vector2 ScreenSize = new(2.08f, 1.7f);
+    private static readonly Vector3 Sign = new(0, 6.05f, -0.93f);
+    private static readonly Vector2 SignSize = new(1.95f, 0.65f);
+    private static readonly Vector3 SlopeAngles = new(-40, 0, 0);
+
     public static GameObject Build()
     {
-        var atm = new GameObject("ATM").Solid(RoomPlan.Atm.Size);
-        atm.Part("Body", Surfaces.Worn, Body);
-        atm.Part("Lights", Surfaces.Glowing, static mesh => mesh
+        var thing = new GameObject("ATM").Solid(RoomPlan.Atm.Size);
+        thing.Part("Body", Surfaces.Worn, Body);
+        thing.Part("Lights", Surfaces.Glowing, static mesh => mesh
             .Paint(Palette.Brass[4]).Box(new(0, 2.72f, -1.06f), new(1.5f, 0.07f, 0.05f))
             .Paint(Palette.Enamel[4]).Box(new(0.85f, 3.38f, -0.98f), new(0.3f, 0.1f, 0.06f)));
-        atm.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[3]).Panel(Vector3.Zero, 1.8f, 1.3f), new(0, 4.75f, -0.73f));
-        atm.Part("Sign", Surfaces.Sign(Textures.CoinSign), static mesh => mesh.Panel(Vector3.Zero, 1.9f, 0.7f), new(0, 6.02f, -0.93f));
-        atm.Part("Button", Surfaces.Worn, static mesh => mesh
-            .Paint(Palette.Iron[5]).Box(Vector3.Zero, new(0.62f, 0.2f, 0.5f), 0.05f)
-            .Paint(Palette.Brass[4], Palette.Brass[5]).Box(new(0, 0.14f, 0), new(0.44f, 0.16f, 0.32f), 0.05f), new(0.6f, 3.62f, -0.88f));
-        atm.Anchor("Coin Tray", new(0, 2.35f, -1.1f));
-        atm.Halo(Palette.Brass[3] * 0.3f, new(0, 4.9f, -1.15f), 3.8f, 4);
-        atm.Lamp(Palette.Brass[3], 1.2f, 6, new(0, 4.6f, -2.4f));
-        return atm;
+        thing.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0]).Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y), Screen);
+        thing.Part("Sign", Surfaces.Sign(Textures.CoinSign), static mesh => mesh.Panel(Vector3.Zero, SignSize.X, SignSize.Y), Sign);
+        thing.Halo(Palette.Brass[3] * 0.25f, new(0, 4.9f, -1.15f), 4, 4.2f);
+        thing.Lamp(Palette.Brass[3], 1.2f, 6, new(0, 4.6f, -2.4f));
+
+        var atm = new ATMScript
+        {
+            crownImageObject = thing.Part("Crown", Surfaces.Sign(Textures.CrownSign), static mesh => mesh.Panel(Vector3.Zero, SignSize.X, SignSize.Y), Sign - new Vector3(0, 0, 0.03f)),
+            skullImageObject = thing.Part("Skull", Surfaces.Sign(Textures.SkullScreen), static mesh => mesh.Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y), Screen - new Vector3(0, 0, 0.06f)),
+        };
+        AddTexts(thing.Glass(Screen, ScreenSize), atm);
+        AddCounter(thing, atm);
+        AddTray(thing);
+        thing.Add(atm);
+        return thing;
+    }
+
+    /// <summary>The labels stand in every second line of their column, so a value may be two lines high.</summary>
+    private static void AddTexts(GameObject glass, ATMScript atm)
+    {
+        const float label = 0.23f;
+        const float labels = 0.84f;
+        const float values = 1.1f;
+        const float top = 0.68f;
+        var right = ScreenSize.X / 2 - values / 2 - 0.05f;
+        atm.textRoundsLeft = glass.Print("Rounds Left", new(0, top), new(ScreenSize.X - 0.1f, 0.28f), 0.28f);
+        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(labels / 2 + 0.05f - ScreenSize.X / 2, -0.15f), new(labels, 5 * label), label, TextAlignment.Left);
+        atm.textReachCoins = glass.Print("Debt", new(right, -0.15f + 2 * label), new(values, 0.42f), 0.42f, TextAlignment.Right);
+        atm.textDeposited = glass.Print("Deposit", new(right, -0.15f), new(values, 0.42f), 0.42f, TextAlignment.Right);
+        atm.textInterest = glass.Print("Interest", new(right, -0.15f - 2 * label), new(values, 0.36f), 0.36f, TextAlignment.Right);
+    }
+
+    /// <summary>Whoever points at the screen or the keys pays in.</summary>
+    private static void AddCounter(GameObject thing, ATMScript atm)
+    {
+        var counter = thing.Anchor("Counter", new(0, 2.9f, -0.5f));
+        counter.Selectable(GuideType.atm_insertCoin, GameplayMaster.FCall_DepositTry, block: new(2.5f, 2.8f, 1.2f));
+
+        var mouth = counter.Part("Coin Mouth", Surfaces.Worn, static mesh => mesh
+            .Paint(Palette.Brass[3], Palette.Brass[5]).Box(Vector3.Zero, new(0.2f, 0.1f, 0.5f), 0.03f)
+            .Paint(Palette.Iron[0]).Box(new(0, 0.05f, 0), new(0.06f, 0.03f, 0.38f)), new(0.05f, 0.73f, -0.36f));
+        mouth.Transform.LocalEulerAngles = SlopeAngles;
+        atm.insertCoinHolderTr = CoinSlot(mouth);
+
+        var button = counter.Part("Button", Surfaces.Worn, static mesh => mesh
+            .Paint(Palette.Iron[5]).Box(Vector3.Zero, new(0.62f, 0.2f, 0.5f), 0.05f), new(0.6f, 0.72f, -0.38f));
+        var cap = button.Part("Cap", Surfaces.Worn, static mesh => mesh
+            .Paint(Palette.Brass[4], Palette.Brass[5]).Box(new(0, 0.14f, 0), new(0.44f, 0.16f, 0.32f), 0.05f));
+        atm.buttonMeshRend = cap.Get<MeshRenderer>();
+        atm.buttonDefaultMaterial = Surfaces.Worn;
+        atm.buttonDealMaterial_0 = new("Deal on", Material.Unlit) { Color = new(1.4f, 1.3f, 1) };
+        atm.buttonDealMaterial_1 = new("Deal off") { Texture = Textures.Worn, Color = Palette.Blood[3] };
+        atm.buttonParticles = button.Anchor("Sparks", new(0, 0.3f, 0));
+        atm.buttonParticles.Add(new ParticleEffect
+        {
+            Burst = 24,
+            PerSecond = 0,
+            Lifetime = (0.3f, 0.9f),
+            StartSpeed = (0.8f, 2.4f),
+            Size = (0.03f, 0.07f),
+            Stray = 0.7f,
+            Pull = new(0, -3, 0),
+            StartColor = Palette.Brass[5],
+            EndColor = Palette.Blood[3].WithAlpha(0),
+        });
+    }
+
+    /// <summary>The coin sticks out as far as the holder's z says, and slides into the mouth.</summary>
+    private static Transform CoinSlot(GameObject mouth)
+    {
+        var way = mouth.Anchor("Coin Way", Vector3.Zero, new(90, 0, 0));
+        way.Transform.LocalScale = new(0.5f);
+        var holder = way.Anchor("Coin Slot", Vector3.Zero);
+        holder.Part("Coin", Surfaces.Worn, static mesh => mesh
+            .At(Vector3.Zero, new(0, 0, 90)).Paint(Palette.Brass[4], Palette.Brass[5]).Cylinder(new(0, -0.04f, 0), 0.3f, 0.08f, 12, 0.02f), new(0, 0, 0.4f));
+        return holder.Transform;
+    }
+
+    private static void AddTray(GameObject thing)
+    {
+        var tray = thing.Part("Coin Tray", Surfaces.Worn, static mesh => mesh
+            .Paint(Palette.Brass[2], Palette.Brass[4])
+            .Box(new(0, -0.05f, 0), new(1.9f, 0.1f, 0.6f), 0.03f).Box(new(0, 0.07f, -0.28f), new(1.9f, 0.3f, 0.08f), 0.03f)
+            .Box(new(-0.92f, 0.09f, 0), new(0.08f, 0.34f, 0.6f), 0.03f).Box(new(0.92f, 0.09f, 0), new(0.08f, 0.34f, 0.6f), 0.03f), new(0, 2.13f, -1.08f));
+        tray.Selectable(GuideType.atm_GetRevenue, GameplayMaster.FCall_InterestsGetTry, block: new(2.1f, 0.7f, 0.8f));
+        var pile = tray.Anchor("Pile", new(0, 0, 0.12f));
+        pile.Transform.LocalScale = new(0.72f);
+        CoinPile.AddTo(pile);
     }
 
     private static void Body(MeshBuilder mesh)
@@ -26,22 +113,19 @@ public static class AtmBuilder
         mesh.Paint(Palette.Iron[3]).Block(0, 0, 0, 2.6f, 0.4f, 1.9f, 0.07f);
         mesh.Paint(Palette.Enamel[2], Palette.Enamel[4]).Profile(0, 2.4f, 0.09f,
             new(-0.9f, 0.4f), new(0.8f, 0.4f), new(0.8f, 2), new(0.95f, 2.9f), new(0.95f, 3.4f), new(0.65f, 3.75f),
-            new(0.65f, 5.55f), new(0.85f, 5.65f), new(0.85f, 6.4f), new(0.6f, 6.6f), new(-0.9f, 6.6f));
-        mesh.Paint(Palette.Iron[4]).Frame(new(0, 4.75f, -0.72f), 1.8f, 1.3f, 0.16f, 0.24f, 0.05f);
-        mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Frame(new(0, 6.02f, -0.92f), 1.9f, 0.7f, 0.08f, 0.16f, 0.03f);
-        // Keys on the slope, and the slot that swallows coins.
-        mesh.At(new(-0.55f, 3.63f, -0.86f), new(-40, 0, 0));
+            new(0.65f, 5.6f), new(0.85f, 5.68f), new(0.85f, 6.43f), new(0.6f, 6.6f), new(-0.9f, 6.6f));
+        mesh.Paint(Palette.Iron[4]).Frame(Screen + new Vector3(0, 0, 0.01f), ScreenSize.X, ScreenSize.Y, 0.13f, 0.24f, 0.05f);
+        mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Frame(Sign + new Vector3(0, 0, 0.01f), SignSize.X, SignSize.Y, 0.08f, 0.16f, 0.03f);
+        mesh.At(new(-0.55f, 3.63f, -0.86f), SlopeAngles);
         for (var key = 0; key < 9; key++)
             mesh.Paint(Palette.Bone[2]).Box(new(key % 3 * 0.24f - 0.24f, 0.04f, key / 3 * 0.16f - 0.16f), new(0.18f, 0.1f, 0.11f), 0.02f);
         mesh.At(Vector3.Zero);
-        // The tray.
+        // Where the interest comes from.
         mesh.Paint(Palette.Iron[0]).Box(new(0, 2.4f, -0.86f), new(1.6f, 0.55f, 0.1f));
-        mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Box(new(0, 2.08f, -1.08f), new(1.8f, 0.1f, 0.6f), 0.03f).Box(new(0, 2.2f, -1.36f), new(1.8f, 0.3f, 0.08f), 0.03f)
-            .Box(new(-0.88f, 2.22f, -1.08f), new(0.08f, 0.34f, 0.6f), 0.03f).Box(new(0.88f, 2.22f, -1.08f), new(0.08f, 0.34f, 0.6f), 0.03f);
         // The safe's door below.
         mesh.Paint(Palette.Enamel[1], Palette.Enamel[3]).Box(new(0, 1.15f, -0.82f), new(1.9f, 1.2f, 0.12f), 0.05f);
         mesh.Paint(Palette.Iron[5]).At(new(0.5f, 1.15f, -0.95f), new(90, 0, 0)).Ring(Vector3.Zero, 0.24f, 0.05f, 8, 4).At(Vector3.Zero);
-        mesh.Studs(new(-0.85f, 0.65f, -0.89f), new(-0.85f, 1.65f, -0.89f), 4).Studs(new(-1.08f, 3.9f, -0.66f), new(-1.08f, 5.4f, -0.66f), 4);
+        mesh.Studs(new(-0.85f, 0.65f, -0.89f), new(-0.85f, 1.65f, -0.89f), 4);
         mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.5f);
     }
 }

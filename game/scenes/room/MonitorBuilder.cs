@@ -3,20 +3,43 @@ namespace Quarnvale;
 /// <summary>Small tubes on brackets that keep count of what is owed.</summary>
 public static class MonitorBuilder
 {
+    private static readonly Vector3 Screen = new(0, 0.85f, -0.58f);
+    private static readonly Vector2 ScreenSize = new(1.8f, 1.3f);
+
     public static GameObject BuildDeadline()
     {
-        var monitor = Monitor("Deadline Monitor", Surfaces.Screen);
+        var monitor = Monitor("Deadline Monitor");
         monitor.Lamp(Palette.Brass[3], 0.7f, 5, new(0, 0.8f, -1.6f));
+        var text = monitor.Glass(Screen, ScreenSize).Print("Deadline", Vector2.Zero, ScreenSize - new Vector2(0.2f), 0.44f).Flickers();
+        text.Wraps = true;
+        monitor.Add(new DeadlineScreenScript { deadlineText = text });
         return monitor;
     }
 
-    public static GameObject BuildBonus() => Monitor("Bonus Monitor", Surfaces.Screen);
+    public static GameObject BuildBonus()
+    {
+        var monitor = Monitor("Bonus Monitor");
+        var glass = monitor.Glass(Screen, ScreenSize);
+        monitor.Add(new DeadlineBonusScreen
+        {
+            titleText = glass.Print("Title", new(0, 0.42f), new(1.65f, 0.3f), 0.3f).Flickers(),
+            bodyText_Coins = glass.Print("Coins", new(0, 0.05f), new(1.6f, 0.42f), 0.42f).Flickers(),
+            bodyText_Tickets = glass.Print("Tickets", new(0, -0.38f), new(1.6f, 0.42f), 0.42f).Flickers(),
+        });
+        return monitor;
+    }
 
-    private static GameObject Monitor(string name, Material screen)
+    private static Label Flickers(this Label text)
+    {
+        text.GameObject.Add<CrtTextEffect>();
+        return text;
+    }
+
+    private static GameObject Monitor(string name)
     {
         var monitor = new GameObject(name);
         monitor.Part("Body", Surfaces.Worn, Body);
-        monitor.Part("Screen", screen, static mesh => mesh.Paint(Palette.Brass[2]).Panel(Vector3.Zero, 1.8f, 1.3f), new(0, 0.85f, -0.58f));
+        monitor.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0]).Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y), Screen);
         monitor.Halo(Palette.Brass[3] * 0.2f, new(0, 0.85f, -0.75f), 3.6f, 3);
         return monitor;
     }

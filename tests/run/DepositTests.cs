@@ -1,0 +1,131 @@
+using static Quarnvale.GameplayMaster;
+
+namespace Quarnvale.Tests;
+
+public sealed class DepositTests
+{
+    private static ATMScript Atm => ATMScript.instance!;
+
+    [Fact]
+    public void The_last_coins_for_a_bet_are_taken_only_after_a_warning()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        foreach (var (coins, deposit, isWarned) in ((int, int, bool)[])[(10, 33, false), (7, 36, false), (7, 36, true), (6, 37, false)])
+        {
+            FCall_DepositTry();
+            Assert.Equal((coins, deposit, isWarned), ((int)GameplayData.CoinsGet(), (int)GameplayData.DepositGet(), DialogueScript.IsEnabled()));
+            game.RunUntilRead(static () => !DialogueScript.IsEnabled());
+        }
+        game.Step();
+        Assert.StartsWith("37", Atm.textDeposited!.Text);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Interest_waits_in_the_tray_until_it_is_taken()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.InterestEarnedGrow_Manual(3);
+        game.Step();
+        Assert.Equal(3, Atm.coinVisualizerChildren.Count(static coin => coin.show));
+        FCall_InterestsGetTry();
+        FCall_InterestsGetTry();
+        game.Step();
+        Assert.Equal((16, 0), ((int)GameplayData.CoinsGet(), Atm.coinVisualizerChildren.Count(static coin => coin.show)));
+    }
+
+    [Fact]
+    public void A_paid_deadline_leads_into_the_next_one()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        PayDebt(game);
+        Assert.Equal(("1", 200, 75), (GameplayData.DebtIndexGet().ToString(), (int)GameplayData.DebtGet(), (int)GameplayData.DepositGet()));
+        // Three rounds were left, and spins cost 2 now.
+        Assert.Equal((2 + 12, 6), ((int)GameplayData.ThriskTicketsGet(), (int)GameplayData.InterestEarnedGet()));
+        Assert.Equal((3, GamePhase.preparation), (GameplayData.RoundsLeftToDeadline(), GetGamePhase()));
+        Assert.Equal(CameraController.PositionKind.Free, CameraController.GetPositionKind());
+
+        FCall_DepositTry();
+        Assert.Equal(75, GameplayData.DepositGet());
+        game.Run(seconds: 1.1);
+        Assert.EndsWith("2", DeadlineScreenScript.instance!.deadlineText!.Text);
+        FCall_DepositTry();
+        Assert.True(GameplayData.DepositGet() > 75);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void One_broken_charm_does_not_stop_a_deadline()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        var isOtherCalled = false;
+        SimplePlayer.Controller.onDeadlineBonus += static () => throw new InvalidOperationException("A broken charm");
+        SimplePlayer.Controller.onDeadlineBonus += () => isOtherCalled = true;
+        PayDebt(game);
+        Assert.True(isOtherCalled);
+        Assert.Equal((14, 6), ((int)GameplayData.ThriskTicketsGet(), (int)GameplayData.InterestEarnedGet()));
+        Assert.Single(game.Errors);
+    }
+
+    [Fact]
+    public void Who_pays_in_time_stops_the_countdown_first()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.CoinsSet(0);
+        GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundOfDeadlineGet());
+        game.RunUntil(static () => DeathCountdownGet() == 3);
+        GameplayData.DepositSet(75);
+        game.RunUntilRead(static () => GameplayData.DebtIndexGet() == 1 && GetGamePhase() == GamePhase.preparation);
+        Assert.Equal((false, 5), (DeathCountdownHasStarted(), DeathCountdownGet()));
+    }
+
+    /// <summary>In every step of the scene: what is stored is the old deadline or the new one with all that it brings.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(1.5)]
+    [InlineData(4)]
+    public void Leaving_in_the_middle_of_a_new_deadline_loses_nothing(double seconds)
+    {
+        var folder = Directory.CreateTempSubdirectory("quarnvale-").FullName;
+        try
+        {
+            var options = new HeadlessOptions { DataFolder = folder };
+            using (var game = HeadlessGame.Start(options).InRoom())
+            {
+                GameplayData.DepositSet(75);
+                game.Run(seconds);
+                Data.SaveGame(Data.GameSavingReason.rewardBox_Opened);
+                Application.Quit();
+                game.RunUntil(static () => Application.HasQuit, atMostSeconds: 2);
+            }
+            using (HeadlessGame.Start(options))
+                Assert.Equal((1, 14, 6), ((int)GameplayData.DebtIndexGet(), (int)GameplayData.ThriskTicketsGet(), (int)GameplayData.InterestEarnedGet()));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void The_numbers_that_bite_are_red_in_all_lines_that_warn_of_them()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.DebtIndexSet(1);
+        GameplayData.DepositSet(200);
+        game.RunUntil(DialogueScript.IsEnabled);
+        var warning = Line();
+        game.RunUntilRead(static () => DialogueScript.GetDialogueIndex() == 1);
+        // The next debt is 666.
+        Assert.All((string[])[warning, Line()], static line => Assert.Contains("<color=red>666</color>", line));
+
+        static string Line() => DialogueScript.instance!.linePlayer!.GameObject.Get<Label>()!.Text;
+    }
+
+    private static void PayDebt(HeadlessGame game)
+    {
+        GameplayData.DepositSet(GameplayData.DebtGet());
+        game.RunUntil(ATMScript.DebtClearCutsceneIsPlaying);
+        game.RunUntilRead(static () => !ATMScript.DebtClearCutsceneIsPlaying());
+    }
+}
