@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>The memory cards' box on its altar, and the doll that hangs above it.</summary>
@@ -13,6 +15,7 @@ public static class DeckBoxBuilder
             .Lathe(new(0.54f, 3.34f, -0.4f), [new(0.02f, 0), new(0.06f, 0.06f), new(0, 0.22f)], 5));
         altar.Halo(Palette.Holy[2] * 0.5f, new(0, 3.5f, -0.7f), 2.8f, 2.6f);
         altar.Lamp(Palette.Holy[3], 1f, 5, new(0, 4.2f, -1.1f));
+        altar.Selectable(GuideType.deckBoxAltar, GameplayMaster.FCall_DeckBoxOpen, block: RoomPlan.DeckBox.Size);
         return altar;
     }
 

@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>The only way out, as far as anybody knows.</summary>
@@ -14,6 +16,7 @@ public static class DoorBuilder
         var door = frame.Anchor("Porta", Vector3.Zero);
         door.Part("Leaf", Surfaces.Worn, Leaf);
         door.Part("Wheel", Surfaces.Worn, Wheel, new(0.55f, 4.1f, -0.42f));
+        door.Selectable(GuideType.door_Lock, GameplayMaster.FCall_DoorOpenTry, block: RoomPlan.Door.Size);
         return frame;
     }
 

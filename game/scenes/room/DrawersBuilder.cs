@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>Four deep drawers that lock, for charms that may rest.</summary>
@@ -14,6 +16,8 @@ public static class DrawersBuilder
             drawer.Part("Box", Surfaces.Boards, Drawer);
             drawer.Part("Lining", Surfaces.Velvet, static mesh => mesh.Paint(Palette.Blood[1]).Box(new(0, 0.13f, 0), new(1.2f, 0.06f, 1.1f)));
             drawer.Anchor("Charm", new(0, 0.2f, 0));
+            var index = i;
+            drawer.Selectable(GuideType.drawer0 + i, () => GameplayMaster.FCall_DrawerOpenTry(index), block: RoomPlan.Drawer(i).Size);
         }
         cabinet.Part("Candles", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5])
             .Lathe(new(-1.25f, 5.12f, 0), [new(0.02f, 0), new(0.07f, 0.07f), new(0, 0.26f)], 5)

@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>A steel filing cabinet under the phone; its top drawer is the pause menu.</summary>
@@ -23,6 +25,8 @@ public static class MenuDrawerBuilder
             .Paint(Palette.Bone[2]).Box(new(0, 0.72f, -0.81f), new(0.7f, 0.26f, 0.04f))
             // Three lines on the label, as on every menu.
             .Paint(Palette.Iron[1]).Box(new(0, 0.79f, -0.835f), new(0.4f, 0.035f, 0.02f)).Box(new(0, 0.72f, -0.835f), new(0.4f, 0.035f, 0.02f)).Box(new(0, 0.65f, -0.835f), new(0.4f, 0.035f, 0.02f)));
+        drawer.Selectable(
+            GuideType.menuDrawer_Menu, GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry, Controls.InputAction.menuPause, block: new(1.5f, 1.1f, 1.7f));
         return cabinet;
     }
 }

@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>The phone on the wall, and the toy that also rings.</summary>
@@ -11,6 +13,7 @@ public static class PhoneBuilder
         phone.Part("Ring Light", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[3]).Cylinder(new(0, 1.92f, -0.05f), 0.11f, 0.16f, 7, 0.04f).Gleam());
         phone.Halo(Palette.Blood[3] * 0.35f, new(0, 2, -0.2f), 1.8f, 1.8f);
         phone.Lamp(Palette.Bone[2], 0.8f, 4.5f, new(0, 1.9f, -1.1f));
+        phone.Selectable(GuideType.pickupPhone, GameplayMaster.FCall_Phone_Pickup, block: RoomPlan.Phone.Size);
         return phone;
     }
 
@@ -25,6 +28,7 @@ public static class PhoneBuilder
             Receiver(bar.Paint(Palette.Blood[3]));
             mesh.At(Vector3.Zero, new(0, 0, 90), 0.8f).Add(bar);
         }, new(0, 3.42f, 0.08f));
+        toy.Selectable(GuideType.toyPhone, GameplayMaster.FCall_ToyPhone_Pickup, block: RoomPlan.ToyPhone.Size with { Y = 3.8f });
         return toy;
     }
 

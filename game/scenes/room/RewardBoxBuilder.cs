@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>A locked glass box with the key of this run inside, and an alarm on top.</summary>
@@ -23,6 +25,7 @@ public static class RewardBoxBuilder
 
         box.Halo(Palette.Brass[4] * 0.35f, new(0, 4.3f, -0.9f), 3.2f, 3.4f);
         box.Lamp(Palette.Brass[5], 0.7f, 5, new(0, 4.6f, -1.6f));
+        box.Selectable(GuideType.rewardBox, GameplayMaster.FCall_RewardBoxPickTry, block: RoomPlan.RewardBox.Size);
         return box;
     }
 

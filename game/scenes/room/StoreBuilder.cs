@@ -1,8 +1,12 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>Four glass capsules in a row, a shop with nobody behind the counter.</summary>
 public static class StoreBuilder
 {
+    private static readonly GuideType[] Prompts = [GuideType.store_box0, GuideType.store_box1, GuideType.store_box2, GuideType.store_speedyBox0];
+
     public static GameObject Build()
     {
         var store = new GameObject("Store").Solid(RoomPlan.Store.Size);
@@ -37,6 +41,7 @@ public static class StoreBuilder
 
         var planks = capsule.Part("Planks", Surfaces.Worn, Planks);
         planks.SetActive(false);
+        capsule.Selectable(Prompts[index], () => GameplayMaster.FCall_BuyTry(index), block: RoomPlan.StoreCapsule(index).Size);
     }
 
     private static void Planks(MeshBuilder mesh)
@@ -58,6 +63,9 @@ public static class StoreBuilder
             .Cylinder(new(0, -0.1f, 0), 0.1f, 0.22f, 6)
             .Paint(Palette.Blood[3]).Cylinder(new(0.3f, -0.42f, 0), 0.08f, 0.36f, 6).At(Vector3.Zero), new(0, 0.95f, -0.2f));
         restock.Anchor("Price", new(0, -0.05f, -0.35f));
+        restock.Selectable(
+            GuideType.store_refresh, static () => GameplayMaster.FCall_BuyTry(StoreCapsuleScript.REFRESH_STORE_ID),
+            block: RoomPlan.StoreCapsule(StoreCapsuleScript.REFRESH_STORE_ID).Size);
     }
 
     private static void Body(MeshBuilder mesh)

@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>Sews two charms into one: a tall apparatus with needles over a small table.</summary>
@@ -18,6 +20,7 @@ public static class SurgeryMachineBuilder
         machine.Anchor("Result", new(0, 1.1f, -0.7f));
         machine.Halo(Palette.Blood[3] * 0.3f, new(0, 4.6f, -1), 4, 5);
         machine.Lamp(Palette.Blood[3], 1.2f, 6, new(0, 4.4f, -1.9f));
+        machine.Selectable(GuideType.surgeryMachine, GameplayMaster.FCall_SurgeryMachine_Open, block: RoomPlan.SurgeryMachine.Size);
         return machine;
     }
 

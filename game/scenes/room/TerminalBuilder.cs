@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>An old computer on a rolling stand, its fan still running.</summary>
@@ -10,6 +12,7 @@ public static class TerminalBuilder
         terminal.Part("Screen", Surfaces.Sign(Textures.Prompt), static mesh => mesh.Panel(Vector3.Zero, 1.6f, 1.2f), new(0, 4.55f, -0.63f));
         terminal.Halo(Palette.Enamel[4] * 0.35f, new(0, 4.5f, -0.9f), 4, 3.6f);
         terminal.Lamp(Palette.Enamel[4], 1.1f, 6, new(0, 4.5f, -2));
+        terminal.Selectable(GuideType.terminal, GameplayMaster.FCall_Terminal_Login, block: RoomPlan.Terminal.Size);
         return terminal;
     }
 

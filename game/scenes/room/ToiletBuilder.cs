@@ -1,3 +1,5 @@
+using static Quarnvale.PromptGuideScript;
+
 namespace Quarnvale;
 
 /// <summary>The bathroom corner: a toilet with a high tank, a bin, and something to read.</summary>
@@ -10,6 +12,7 @@ public static class ToiletBuilder
         toilet.Part("Water", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[2]).Cylinder(new(0, 1.62f, -0.35f), 0.46f, 0.03f, 10));
         toilet.Anchor("Sticker", new(0, 4.05f, 0.24f));
         toilet.Lamp(Palette.Water[3], 1.1f, 5.5f, new(0, 3.2f, -1.2f));
+        toilet.Selectable(GuideType.wcInspect, GameplayMaster.FCall_WcMenuOpen, block: RoomPlan.Toilet.Size);
         return toilet;
     }
 
@@ -47,11 +50,12 @@ public static class ToiletBuilder
             mesh.At(Vector3.Zero).KeepFront().Hollow(0.4f).Fade(0, 2, 0.5f);
         });
         // The one that can be read shows its cover.
-        rack.Part("Readable Magazine", Surfaces.Worn, static mesh => mesh.At(Vector3.Zero, new(7, 0, 0))
+        var magazine = rack.Part("Readable Magazine", Surfaces.Worn, static mesh => mesh.At(Vector3.Zero, new(7, 0, 0))
             .Paint(Palette.Brass[4], Palette.Brass[5]).Box(Vector3.Zero, new(0.85f, 1.05f, 0.07f), 0.02f)
             .Paint(Palette.Blood[2]).Box(new(0, 0.36f, -0.04f), new(0.7f, 0.2f, 0.02f))
             .Paint(Palette.Iron[1]).Box(new(0, -0.12f, -0.04f), new(0.6f, 0.55f, 0.02f))
             .Paint(Palette.Bone[2]).Ball(new(0, -0.08f, -0.05f), new Vector3(0.18f, 0.2f, 0.03f), 8), new(0, 4, 0));
+        magazine.Selectable(GuideType.magazineRead, GameplayMaster.FCall_MagazineRead);
         rack.Lamp(Palette.Brass[4], 0.6f, 3.5f, new(0, 4.9f, -1.2f));
         return rack;
     }
