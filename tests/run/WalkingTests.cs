@@ -45,9 +45,9 @@ public sealed class WalkingTests
 
     private static HeadlessGame InTheRoom(int frameRate = 60)
     {
-        var game = HeadlessGame.Start(new() { FrameRate = frameRate, Seed = 1 });
-        game.Run(seconds: 0.5);
-        GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
+        var game = HeadlessGame.Start(new() { FrameRate = frameRate, Seed = 1 }).InRoom();
+        // The view has come down from the title.
+        game.Run(seconds: 1);
         return game;
     }
 
