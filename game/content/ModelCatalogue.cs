@@ -6,5 +6,6 @@ public static class ModelCatalogue
     public static IReadOnlyList<Recipe<GameObject>> All { get; } =
     [
         .. RoomModels.All,
+        .. SymbolModels.All,
     ];
 }

@@ -123,7 +123,9 @@ public sealed partial class SlotMachineScript
         }
         yield return Wait.For(WaitForTriggerAnimation());
         bootUpCoroutine = null;
-        _state = State.idle;
+        // It may have been turned off meanwhile.
+        if (_state == State.bootingUp)
+            _state = State.idle;
     }
 
     private IEnumerator<Wait> NoMoreSpinsCoroutine()

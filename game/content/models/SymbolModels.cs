@@ -6,6 +6,12 @@ namespace Quarnvale;
 /// </summary>
 public static class SymbolModels
 {
+    public static readonly Recipe<GameObject>[] All =
+    [
+        Model("Lemon", Lemon), Model("Cherry", Cherry), Model("Thrisk", Thrisk), Model("Bell", Bell), Model("Diamond", Diamond),
+        Model("Coin pile", Coins), Model("Seven", Seven), Model("Six", Six), Model("Nine", Nine),
+    ];
+
     public static void Lemon(MeshBuilder mesh) => mesh
         .At(new(-0.015f, 0.235f, 0), new(0, 0, -62))
         .Paint(Palette.Brass[5]).Lathe(Vector3.Zero, [new(0.02f, -0.2f), new(0.05f, -0.165f), new(0.125f, -0.11f), new(0.165f, 0), new(0.125f, 0.11f), new(0.05f, 0.165f), new(0.025f, 0.2f)], 9)
@@ -70,6 +76,13 @@ public static class SymbolModels
         .Tube([new(0.105f, 0.28f, 0), new(0.095f, 0.16f, 0), new(0.02f, 0.07f, 0), new(-0.12f, 0.04f, 0)], 0.05f, 6, 0.004f)
         .Paint(Palette.Iron[7]).Ring(new(0, 0.46f, 0), 0.085f, 0.016f, 12, 4), new(0, 0.27f, -0.02f), Palette.Iron[7], Palette.Water[2])
         .Enamelled();
+
+    private static Recipe<GameObject> Model(string name, Action<MeshBuilder> shape) => new(name, () =>
+    {
+        var symbol = new GameObject(name);
+        symbol.Part("Body", Surfaces.Symbol, shape);
+        return symbol;
+    });
 
     private static MeshBuilder Eye(MeshBuilder mesh, Vector3 middle, Color white, Color pupil) => mesh
         .Paint(white).Ball(middle, 0.066f, 8)

@@ -435,6 +435,23 @@ public static partial class Textures
         return (place % IconsInRow * IconSize, place / IconsInRow * IconSize);
     }
 
+    /// <summary>What a symbol carries, as a token with a rim of its own colour: known by it even on a turning reel.</summary>
+    public static Picture SlotToken(string icon, Color rim)
+    {
+        const int size = IconSize + 6;
+        var (left, top) = PlaceOfSlotIcon(icon);
+        var paint = new PictureBuilder(size, size).Fill(Color.Clear)
+            .Disc(10.5f, 10.5f, 10.9f, Palette.Iron[0]).Disc(10.5f, 10.5f, 9.9f, rim).Disc(10.5f, 10.5f, 8, Palette.Iron[1]);
+        var (pixels, width) = (SlotIcons.Pixels, SlotIcons.Width);
+        return paint.Each((x, y, old) =>
+        {
+            if (x is < 3 or >= 3 + IconSize || y is < 3 or >= 3 + IconSize)
+                return old;
+            var pixel = pixels.AsSpan(((top + y - 3) * width + left + x - 3) * 4, 4);
+            return pixel[3] == 0 ? old : new(pixel[0] / 255f, pixel[1] / 255f, pixel[2] / 255f);
+        }).Build($"{icon} token", repeats: false);
+    }
+
     /// <summary>The grid with a pattern's cells lit.</summary>
     public static Picture PatternIcon(PatternScript.Kind kind)
     {

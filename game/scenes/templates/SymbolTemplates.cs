@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <summary>The nine symbols of the reels, each with its dance and with the marks of what it can carry.</summary>
 public static class SymbolTemplates
 {
-    private const float MarkSize = 0.24f;
+    private const float MarkSize = 0.25f;
 
     /// <summary>The reels' camera sees no distances, but what is nearer hides what is farther.</summary>
     private static readonly Vector3 BeforeTheFire = new(0, 0, -9);
@@ -43,41 +43,28 @@ public static class SymbolTemplates
         {
             kind = kind,
             matAlternative = Surfaces.SymbolOfTheNight,
-            modifierHolder_InstantReward = Mark(symbol, "ModInstantReward"),
-            modifierHolder_Ticket = Mark(symbol, "ThriskTicketSaturated"),
-            modifierHolder_Golden = Mark(symbol, "ModGold"),
-            modifierHolder_Repetition = Mark(symbol, "ModRepetition"),
-            modifierHolder_Battery = Mark(symbol, "ModBattery"),
-            modifierHolder_Chain = Mark(symbol, "ModChain"),
-            modifierHolder_Revenge = Mark(symbol, "ModRevenge"),
-            modifierHolder_SMult = Mark(symbol, "ModMult"),
-            modifierHolder_Interest = Mark(symbol, "ModInt"),
-            modifierHolder_Copy = Mark(symbol, "ModCopy"),
+            modifierHolder_InstantReward = Mark(symbol, "ModInstantReward",     Palette.Brass[4]),
+            modifierHolder_Ticket =        Mark(symbol, "ThriskTicketSaturated", Palette.Water[3]),
+            modifierHolder_Golden =        Mark(symbol, "ModGold",              Palette.Brass[5]),
+            modifierHolder_Repetition =    Mark(symbol, "ModRepetition",        Palette.Enamel[4]),
+            modifierHolder_Battery =       Mark(symbol, "ModBattery",           Palette.Enamel[3]),
+            modifierHolder_Chain =         Mark(symbol, "ModChain",             Palette.Iron[6]),
+            modifierHolder_Revenge =       Mark(symbol, "ModRevenge",           Palette.Blood[3]),
+            modifierHolder_SMult =         Mark(symbol, "ModMult",              Palette.Holy[3]),
+            modifierHolder_Interest =      Mark(symbol, "ModInt",               Palette.Water[2]),
+            modifierHolder_Copy =          Mark(symbol, "ModCopy",              Palette.Bone[2]),
         });
         return symbol;
     }
 
     /// <summary>In the lower right corner, before the body, large enough to be known while the reels turn.</summary>
-    private static GameObject Mark(GameObject symbol, string icon)
+    private static GameObject Mark(GameObject symbol, string icon, Color rim)
     {
-        var mark = symbol.Part(icon, MarkSurface(icon), static mesh => mesh.Panel(Vector3.Zero, MarkSize, MarkSize), new(0.11f, 0.12f, -0.4f));
+        if (!MarkSurfaces.TryGetValue(icon, out var surface))
+            MarkSurfaces[icon] = surface = new(icon, Material.Unlit) { Texture = Textures.SlotToken(icon, rim), IsTransparent = true };
+        var mark = symbol.Part(icon, surface, static mesh => mesh.Panel(Vector3.Zero, MarkSize, MarkSize), new(0.105f, 0.125f, -0.4f));
         mark.SetActive(false);
         return mark;
-    }
-
-    private static Material MarkSurface(string icon)
-    {
-        if (MarkSurfaces.TryGetValue(icon, out var surface))
-            return surface;
-        var whole = new Vector2(Textures.SlotIcons.Width, Textures.SlotIcons.Height);
-        var (x, y) = Textures.PlaceOfSlotIcon(icon);
-        return MarkSurfaces[icon] = new(icon, Material.Unlit)
-        {
-            Texture = Textures.SlotIcons,
-            TextureScale = new Vector2(Textures.IconSize) / whole,
-            TextureOffset = new Vector2(x, y) / whole,
-            IsTransparent = true,
-        };
     }
 
     // The dances: each takes the body and the part of its time that has passed.
