@@ -9,6 +9,7 @@ public static class SoundCatalogue
     public static IReadOnlyList<SoundClip> All { get; } =
     [
         .. MenuSounds.All,
+        .. LogoSounds.All,
         .. SlotSounds.All,
         .. SlotWinSounds.All,
         .. CoinSounds.All,

@@ -5,8 +5,14 @@ public static class LoadingScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Loading, "00LoadingScene", Build);
 
-    private static IEnumerable<GameObject> Build() => 
-        [AssetRegistries.Shared(), Root(), Hub(), RoomCamera.Camera(Color.Black), InterfaceCamera.Build()];
+    private static IEnumerable<GameObject> Build() =>
+    [
+        AssetRegistries.Shared(),
+        Root(),
+        Hub(),
+        RoomCamera.Camera(Color.Black),
+        InterfaceCamera.Build(StartUpScreen.Build, LoadingNotice.Build, ModdedNotice.Build),
+    ];
 
     /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>
     private static GameObject Root()

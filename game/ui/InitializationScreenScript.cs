@@ -1,11 +1,19 @@
 namespace Quarnvale;
 
-/// <summary>A wheel that turns until start-up is through.</summary>
+/// <summary>A wheel that turns until start-up is through, and a few words on what keeps the player waiting.</summary>
 public sealed class InitializationScreenScript : Component
 {
-    public Image? spinningWheel;
+    public const float SPINNING_WHEEL_SPEED = 360;
+
+    private const float SecondsALine = 1.3f;
+
+    private static readonly string[] Lines = ["INITIALIZATION_LINE_0", "INITIALIZATION_LINE_1", "INITIALIZATION_LINE_2", "INITIALIZATION_LINE_3"];
 
     public static InitializationScreenScript? instance;
+
+    // Set by the scene; either may lack.
+    public Image? spinningWheel;
+    public LetterPlayer? statusText;
 
     static InitializationScreenScript() => StaticState.OnReset(() => instance = null);
 
@@ -17,11 +25,35 @@ public sealed class InitializationScreenScript : Component
             return;
         }
         instance = this;
+        StartRoutine(Spin());
+        if (statusText.Exists())
+            StartRoutine(Talk(statusText));
     }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
+    }
+
+    private IEnumerator<Wait> Spin()
+    {
+        while (!PlatformMaster.IsInitialized())
+        {
+            if (spinningWheel.Exists())
+                spinningWheel.Transform.AddLocalZAngle(SPINNING_WHEEL_SPEED * Tick.Time);
+            yield return Wait.NextFrame;
+        }
+        GameObject.Destroy();
+    }
+
+    /// <summary>The last line stays, however long it takes.</summary>
+    private static IEnumerator<Wait> Talk(LetterPlayer text)
+    {
+        foreach (var line in Lines)
+        {
+            text.ShowText(Translation.Get(line));
+            yield return Wait.Seconds(SecondsALine);
+        }
     }
 }

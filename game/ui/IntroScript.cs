@@ -1,29 +1,97 @@
 namespace Quarnvale;
 
-/// <summary>What a player sees before the game: language, warnings, logos, news about his data.</summary>
-public sealed class IntroScript : Component
+/// <summary>What a player sees before the game: language, news about his data, warnings, logos.</summary>
+public sealed partial class IntroScript : Component
 {
+    public const int PLAYER_INDEX = 0;
     public const string EPILEPSY_SHOWN_KEY = "EpilepsyWarningShown";
-
-    public RawImage? developerVideoRawImage, publisherVideoRawImage;
 
     public static IntroScript? instance;
 
+    // Set by the scene.
+    public GameObject? autosaveWarningHolder;
+    public Label? autosaveWarningTitle, autosaveWarningBody, autosaveWarningPrompt;
+
+    private string selectPromptSpriteString = "";
+    private Canvas? canvas;
+
     static IntroScript() => StaticState.OnReset(() => instance = null);
 
-    public void PromptsUpdate(Controls.InputActionMap? map) { }
-
-    public IEnumerator<Wait> PopUpShow(
-        string title, string description, float inputDelay, float endDelay, bool isQuestion, Action? onYes, Action? onNo)
+    public void PromptsUpdate(Controls.InputActionMap? map)
     {
-        yield break;
+        selectPromptSpriteString =
+            Controls.MapGetLastPrompt_TextSprite(PLAYER_INDEX, Controls.InputAction.menuSelect, keyboardMouseFallback: true) ?? "";
+        autosaveWarningPrompt!.Text = popupPrompt!.Text = $"{Translation.Get("UI_PROMPT_CONTINUE")} {selectPromptSpriteString}";
+        popupAnswerPrompt_Yes!.Text = Translation.Get("MENU_OPTION_YES");
+        popupAnswerPrompt_No!.Text = Translation.Get("MENU_OPTION_NO");
     }
 
-    protected override void Awake() => instance = this;
+    protected override void Awake()
+    {
+        instance = this;
+        canvas = GameObject.GetInParents<Canvas>();
+    }
+
+    protected override void Start()
+    {
+        StartRoutine(Intro());
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+    }
 
     protected override void OnDestroy()
     {
+        Controls.onPromptsUpdateRequest -= PromptsUpdate;
         if (instance == this)
             instance = null;
     }
+
+    private IEnumerator<Wait> Intro()
+    {
+        SetUp();
+        yield return Wait.Seconds(1);
+        yield return Wait.For(ChooseLanguage());
+        yield return Wait.For(TellAboutSavedData());
+        if (Application.IsQuitting)
+            yield break;
+        yield return Wait.For(OfferDemoData());
+        if (!StoredKeys.Has(EPILEPSY_SHOWN_KEY))
+        {
+            yield return Tell("INTRO_TEXT_SEIZURE_WARNING_TITLE", "INTRO_TEXT_SEIZURE_WARNING");
+            StoredKeys.Set(EPILEPSY_SHOWN_KEY, 1);
+        }
+        yield return Wait.For(WarnOfAutosave());
+        yield return Wait.For(PlayLogos());
+        Controls.onPromptsUpdateRequest -= PromptsUpdate;
+        Level.GoTo(Level.SceneIndex.Game, asyncLoad: true);
+    }
+
+    private void SetUp()
+    {
+        PromptsUpdate(null);
+        Controls.onPromptsUpdateRequest += PromptsUpdate;
+        foreach (var button in languagesButtons)
+            button.Text = "";
+        foreach (var holder in (GameObject?[])[languageSelectionHolder!.GameObject, popUpHolder, autosaveWarningHolder, publisherIntroHolder, developerIntroHolder])
+            holder!.SetActive(false);
+        developerVideoRawImage!.Color = publisherVideoRawImage!.Color = Color.White.WithAlpha(0);
+    }
+
+    private IEnumerator<Wait> WarnOfAutosave()
+    {
+        if (Master.instance!.SHOW_AUTOSAVE_WARNING_STARTUP)
+        {
+            autosaveWarningTitle!.Text = Translation.Get("POP_UP_TITLE_WARNING");
+            autosaveWarningBody!.Text = Translation.Get("INTRO_TEXT_SAVE_ICON_WARNING_EXPLANATION");
+            autosaveWarningHolder!.SetActive(true);
+            Sound.Play_Unpausable("SoundMenuPopUp");
+            while (!IsSelectPressed() || ConsolePrompt.ConsoleIsEnabled())
+                yield return Wait.NextFrame;
+            Sound.Play_Unpausable("SoundMenuSelect");
+            yield return Wait.NextFrame;
+            autosaveWarningHolder.SetActive(false);
+        }
+        yield return Wait.Seconds(1);
+    }
+
+    private static bool IsSelectPressed() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect);
 }

@@ -11,4 +11,6 @@ public sealed class LoadingScreenCallToAction : Component
     public static bool IsBooked() => booked;
     public static bool LoadingShouldWait() => false;
     public static bool IsEnabled() => false;
+
+    protected override void Awake() => GameObject.SetActive(false);
 }

@@ -17,6 +17,7 @@ public static partial class Textures
         .. SignRecipes,
         .. InterfaceRecipes,
         .. TitleRecipes,
+        .. StartUpRecipes,
         .. SlotRecipes,
         .. TriggerRecipes,
     ];

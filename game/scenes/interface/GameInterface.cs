@@ -13,19 +13,12 @@ public static class GameInterface
         PromptLine.Build,
         QuickRestartBar.Build,
         PlaytestSurvey.Build,
+        LoadingNotice.Build,
         Hud.Build,
         PopUpMenu.Build,
         DialogueBox.Build,
         TourGuide.Build,
     ];
 
-    public static GameObject Build()
-    {
-        var camera = InterfaceCamera.Build();
-        var canvas = camera.Get<CameraUiGlobal>()!.myCanvas!;
-        foreach (var build in Screens)
-            canvas.Transform.Hang(build());
-        camera.SetLayerOfTree(Layers.CAMERA_UI_GLOBAL);
-        return camera;
-    }
+    public static GameObject Build() => InterfaceCamera.Build(Screens);
 }

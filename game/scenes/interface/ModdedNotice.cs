@@ -1,0 +1,15 @@
+namespace Quarnvale;
+
+/// <summary>A turning gear in the corner of a modified game.</summary>
+public static class ModdedNotice
+{
+    public static GameObject Build()
+    {
+        var thing = GameObject.NewRect("Modded Notice");
+        thing.Rect.Stretch();
+        var holder = thing.Hang("Holder", new(1, 0), new(-14, 14), new(48));
+        var gear = holder.Filling("Gear").Add(new Image { Sprite = new("Valve wheel", Textures.ValveWheel), IgnoresPointer = true });
+        thing.Add(new IsModdedScreenScript { holder = holder, gearImage = gear });
+        return thing;
+    }
+}
