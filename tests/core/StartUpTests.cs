@@ -12,7 +12,7 @@ public sealed class StartUpTests
             using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
             var scenes = "";
             Scenes.Loaded += name => scenes += $"{name} at {Clock.Frame}, ";
-            game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Game);
+            game.RunUntilSkipped(() => Level.CurrentSceneIndex == Level.SceneIndex.Game);
             Assert.Empty(game.Errors);
             Assert.StartsWith("01IntroScene", scenes);
             Assert.Contains("00LoadingScene", scenes);

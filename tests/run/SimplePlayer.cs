@@ -35,6 +35,18 @@ internal static class SimplePlayer
         game.RunUntilRead(() => instance.Exists() && instance != last);
     }
 
+    /// <summary>Meanwhile the player puts every message away and skips what can be skipped.</summary>
+    public static void RunUntilSkipped(this HeadlessGame game, Func<bool> condition)
+    {
+        var frames = 0;
+        game.RunUntil(() =>
+        {
+            if (frames++ % 30 == 29)
+                game.Input.Press(Controls.KeyboardElement.Return);
+            return condition();
+        });
+    }
+
     /// <summary>Meanwhile the player reads what is said, and says no.</summary>
     public static void RunUntilRead(this HeadlessGame game, Func<bool> condition, double atMostSeconds = 60)
     {

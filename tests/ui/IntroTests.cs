@@ -1,0 +1,141 @@
+using Key = Quarnvale.Controls.KeyboardElement;
+using Pad = Quarnvale.Controls.JoystickElement;
+
+namespace Quarnvale.Tests;
+
+public sealed class IntroTests
+{
+    [Fact]
+    public void Warnings_logos_and_title_come_in_their_order_and_times()
+    {
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro });
+        var intro = IntroScript.instance!;
+        game.RunUntil(() => intro.popUpHolder!.ActiveSelf);
+        Assert.Equal(Translation.Get("INTRO_TEXT_SEIZURE_WARNING"), intro.popupDescr!.Text);
+        game.Input.Press(Key.Return);
+        game.Run(seconds: 0.4);
+        Assert.True(intro.popUpHolder!.ActiveSelf);
+        game.Run(seconds: 0.2);
+        game.Input.Press(Key.Return);
+        game.RunUntil(() => intro.autosaveWarningHolder!.ActiveSelf);
+        Assert.True(StoredKeys.Has(IntroScript.EPILEPSY_SHOWN_KEY));
+        game.Input.Press(Key.Return);
+
+        Assert.Equal(4.2, SecondsShown(game, intro.developerIntroHolder!), 0.1);
+        Assert.Equal(11.1, SecondsShown(game, intro.publisherIntroHolder!), 0.1);
+        game.RunUntil(() => GeneralUiScript.instance.Exists() && GeneralUiScript.instance.IsShowingTitleScreen());
+        game.Run(seconds: 3);
+        Assert.True(GeneralUiScript.instance!.IsShowingTitleScreen());
+        game.Input.Press(Key.Return);
+        game.RunUntil(() => GeneralUiScript.instance!.HasFadedIn());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Progress_that_nobody_can_read_is_told_of_and_kept()
+    {
+        var folder = Directory.CreateTempSubdirectory("quarnvale-").FullName;
+        try
+        {
+            var file = Path.Combine(folder, "SaveData", "GameData", "GameDataFull.json");
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, "half a fi");
+            using (var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
+            {
+                game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
+                Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE"), IntroScript.instance!.popupTitle!.Text);
+                game.RunUntilSkipped(() => Application.HasQuit);
+            }
+            Assert.False(File.Exists(file));
+            var aside = file.Replace(".json", "_CORRUPTED.json", StringComparison.Ordinal);
+            Assert.Equal("half a fi", File.ReadAllText(aside));
+
+            Remind(folder, Pad.DPadRight, quits: true);
+            Remind(folder, Pad.DPadLeft, quits: false);
+            Assert.Equal("half a fi", File.ReadAllText(aside));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Theory]
+    [InlineData(Translation.Language.French, Data.SettingsData.KeyboardLayout.keyboard_AZERTY)]
+    [InlineData(Translation.Language.ChineseSimplified, Data.SettingsData.KeyboardLayout.keyboard_QWERTY)]
+    public void The_first_press_finds_the_languages_and_the_second_takes_one(Translation.Language language, Data.SettingsData.KeyboardLayout layout)
+    {
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+        Master.instance!.ENGLISH_ONLY_BUILD = false;
+        game.RunUntil(() => IntroScript.instance.Exists() && IntroScript.instance.languagesButtons[0].Text.Length > 0);
+        var holder = IntroScript.instance!.languageSelectionHolder!.GameObject;
+        game.Run(seconds: 1.1);
+        Press(game, Key.Return);
+        Assert.True(holder.ActiveSelf);
+        Press(game, Key.UpArrow);
+        while (Translation.LanguagesInOrder[Highlighted()] != language)
+            Press(game, Key.DownArrow);
+        Press(game, Key.Return);
+        Assert.False(holder.ActiveSelf);
+        Assert.Equal((language, layout), (Translation.LanguageGet(), Data.settings.KeyboardLayoutGet()));
+        Assert.True(Data.settings.initialLanguageSelectionPerfromed);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Charms_of_the_demo_are_offered_where_there_are_some()
+    {
+        var folder = Path.Combine(PlatformDataMaster.OutsideExecutablePath, "Quarnvale Demo");
+        try
+        {
+            Directory.CreateDirectory(Path.Combine(folder, "SaveData", "GameData"));
+            using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+            var demo = new Data.GameData(0) { demoVoucherUnlocked = true };
+            File.WriteAllText(Path.Combine(folder, "SaveData", "GameData", "GameDataDemo.json"), PlatformDataMaster.ToJson(demo));
+            game.RunUntil(() => IntroScript.instance.Exists() && IntroScript.instance.popUpHolder!.ActiveSelf && IntroScript.instance.popupAnswerPrompt_Yes!.Enabled);
+            game.Run(seconds: 0.2);
+            Press(game, Key.Return);
+            Press(game, Key.Return);
+            game.RunUntil(() => IntroScript.instance!.popupTitle!.Text == Translation.Get("INTRO_POPUP_DEMO_DATA_SUCCESFULL_TITLE"));
+            Assert.True(Data.game!.demoVoucherUnlocked && Data.game.drawersUnlocked[0]);
+            Assert.Empty(game.Errors);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static int Highlighted() =>
+        Array.FindIndex(IntroScript.instance!.languagesButtons, button => button.Color.A == IntroScript.SELECTED_ALPHA);
+
+    private static void Press(HeadlessGame game, Key key)
+    {
+        game.Input.Press(key);
+        game.Run(seconds: 0.1);
+    }
+
+    /// <summary>Answers with a gamepad: the first push finds the answers, the second one chooses.</summary>
+    private static void Remind(string folder, Pad side, bool quits)
+    {
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
+        game.RunUntil(() => IntroScript.instance!.popupTitle!.Text.Length > 0 && IntroScript.instance.popupAnswerPrompt_Yes!.Enabled);
+        Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_REMINDER_TITLE"), IntroScript.instance!.popupTitle!.Text);
+        foreach (var button in new[] { side, side, Pad.ButtonDown })
+        {
+            game.Input.Press(button);
+            game.Run(seconds: 0.2);
+        }
+        game.Run(seconds: 6);
+        Assert.Equal(quits, Application.HasQuit);
+        Assert.NotEqual(quits, IntroScript.instance!.autosaveWarningHolder!.ActiveSelf || IntroScript.instance.popUpHolder!.ActiveSelf);
+    }
+
+    private static double SecondsShown(HeadlessGame game, GameObject thing)
+    {
+        game.RunUntil(() => thing.ActiveSelf);
+        var start = Clock.Time;
+        game.RunUntil(() => thing.IsDestroyed || !thing.ActiveSelf);
+        return Clock.Time - start;
+    }
+}
