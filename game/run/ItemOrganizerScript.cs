@@ -14,7 +14,10 @@ public sealed class ItemOrganizerScript : Component
     public Transform[] dollTransforms = [];
     public Transform[] drawerTransforms = [];
     public Transform[] storeTransforms = [];
+
+    /// <summary>How many charms are on the table, and how many may be.</summary>
     public Label? alarmText;
+
     public int powerupsEquippedNumOld = -1;
     public float alarmTextUpdateTimer;
 
@@ -36,7 +39,30 @@ public sealed class ItemOrganizerScript : Component
 
     public static int StoreSlotsN() => MAX_STORE_SLOTS;
 
-    protected override void Awake() => instance = this;
+    protected override void Awake()
+    {
+        instance = this;
+        if (organizerTransforms.Length < MAX_CHARMS_EQUIPPED)
+            Log.Error("ItemOrganizerScript.Awake() - organizerTransforms.Length < MAX_CHARMS_EQUIPPED");
+        if (dollTransforms.Length < MAX_SKELETONS_EQUIPPED)
+            Log.Error("ItemOrganizerScript.Awake() - dollTransforms.Length < MAX_SKELETONS_EQUIPPED");
+        if (drawerTransforms.Length < MAX_DRAWERS)
+            Log.Error("ItemOrganizerScript.Awake() - drawerTransforms.Length < MAX_DRAWERS");
+        if (storeTransforms.Length < MAX_STORE_SLOTS)
+            Log.Error("ItemOrganizerScript.Awake() - storeTransforms.Length < MAX_STORE_SLOTS");
+    }
+
+    /// <summary>A new charm counts at once, a new limit within a second.</summary>
+    protected override void Update()
+    {
+        alarmTextUpdateTimer -= Tick.Time;
+        var equipped = PowerupScript.list_EquippedNormal.Count;
+        if (equipped == powerupsEquippedNumOld && alarmTextUpdateTimer > 0)
+            return;
+        powerupsEquippedNumOld = equipped;
+        alarmTextUpdateTimer += 1;
+        alarmText!.Text = $"{Strings.TEXT_SPRITE_HORSE_SHOE}: {equipped} / {GameplayData.MaxEquippablePowerupsGet(considerPowerups: true)}";
+    }
 
     protected override void OnDestroy()
     {

@@ -1,10 +1,13 @@
 namespace Quarnvale;
 
-/// <summary>The lamp over the room: breathes a little, and fails now and then.</summary>
+/// <summary>The lamp that nobody repairs: it breathes, and fails now and then.</summary>
 public sealed class LightFlickerScript : Component
 {
     /// <summary>Degrees a second.</summary>
     public const float WAVE_SPEED = 180;
+
+    private const float DarkSeconds = 0.1f;
+    private const float IntensityWhenDark = 0.1f;
 
     public static LightFlickerScript? instance;
 
@@ -12,15 +15,34 @@ public sealed class LightFlickerScript : Component
     public MeshRenderer? lampMeshRenderer;
     public Material? lampMaterial_On;
     public Material? lampMaterial_Off;
+
+    /// <summary>Dark behind the title as well.</summary>
     public bool titleScreenTurnOff;
+
     public float waveTimer;
 
-    /// <summary>The lamp is dark until this falls below 0.</summary>
+    /// <summary>Counts up to the next failure; the lamp is dark from 0 on.</summary>
     public float flickerTimer;
 
     static LightFlickerScript() => StaticState.OnReset(() => instance = null);
 
     protected override void Awake() => instance = this;
+
+    protected override void Update()
+    {
+        if (!Tick.IsGameRunning)
+            return;
+        waveTimer = (waveTimer + WAVE_SPEED * (float)Clock.Delta) % 360;
+        flickerTimer += (float)Clock.Delta;
+        var isDark = flickerTimer >= 0;
+        if (flickerTimer > DarkSeconds)
+            flickerTimer -= Chance.Range(0.1f, 0.5f) + Chance.Range(0.1f, 4.5f);
+        isDark |= titleScreenTurnOff && GeneralUiScript.instance.Exists() && GeneralUiScript.instance.titleScreenShowing;
+
+        myLight!.Intensity = isDark ? IntensityWhenDark : 0.2f + 0.4f * Util.AngleSin(waveTimer);
+        if (lampMeshRenderer.Exists())
+            lampMeshRenderer.Material = isDark ? lampMaterial_Off : lampMaterial_On;
+    }
 
     protected override void OnDestroy()
     {

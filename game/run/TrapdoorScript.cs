@@ -11,6 +11,8 @@ public sealed class TrapdoorScript : Component
 
     public Controls.PlayerExt? player;
     public Animator? animator;
+
+    /// <summary>The heart races only at the first shake of a run.</summary>
     public bool heartbeatScarePlayed;
 
     static TrapdoorScript() => StaticState.OnReset(() => instance = null);
@@ -21,13 +23,45 @@ public sealed class TrapdoorScript : Component
         Open = 1,
     }
 
-    public static void SetAnimation(AnimationKind kind) { }
+    public static void SetAnimation(AnimationKind kind)
+    {
+        if (!instance.Exists())
+            return;
+        if (kind == AnimationKind.Open)
+            instance.Open();
+        else
+            instance.Shake();
+    }
 
-    protected override void Awake() => instance = this;
+    protected override void Awake()
+    {
+        instance = this;
+        animator = GameObject.GetInChildren<Animator>();
+    }
+
+    protected override void Start() => player = Controls.GetPlayerByIndex(PLAYER_INDEX);
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
+    }
+
+    private void Open()
+    {
+        animator!.SetTrigger(ANIM_OPEN);
+        Sound.Play("SoundTrapdoorOpen");
+        Controls.VibrationSet_PreferMax(player, 1);
+    }
+
+    private void Shake()
+    {
+        animator!.SetTrigger(ANIM_SHAKE);
+        Sound.Play("SoundTrapdoorShake", 1, Chance.Range(0.9f, 1.1f));
+        Controls.VibrationSet_PreferMax(player, 0.75f);
+        if (heartbeatScarePlayed)
+            return;
+        heartbeatScarePlayed = true;
+        CameraController.HeartbeatPlay_Default();
     }
 }

@@ -1,8 +1,19 @@
+using static Quarnvale.CameraController;
+using static Quarnvale.PowerupScript;
+
 namespace Quarnvale;
 
+/// <summary>The toilet, and what one does there.</summary>
 public sealed class WCScript : Component
 {
     public const int PLAYER_INDEX = 0;
+
+    private const float ActionSeconds = 5;
+
+    // Seconds left when things happen.
+    private const float StreamBegins = 4.5f;
+    private const float FirstEffort = 4.5f;
+    private const float SecondEffort = 3;
 
     public static WCScript? instance;
 
@@ -22,7 +33,16 @@ public sealed class WCScript : Component
         poop = 2,
     }
 
-    public static void StartAction(ActionType actionType) { }
+    /// <summary>A running action just breaks off.</summary>
+    public static void StartAction(ActionType actionType)
+    {
+        if (!instance.Exists())
+            return;
+        instance.actionRoutine?.Stop();
+        // A death that was averted must not end what begins only now.
+        instance.forceClose_Death = false;
+        instance.actionRoutine = instance.StartRoutine(instance.Act(actionType));
+    }
 
     public static bool IsPerformingAction() => instance.Exists() && instance.actionRoutine is { IsRunning: true };
 
@@ -34,11 +54,72 @@ public sealed class WCScript : Component
 
     public static bool IsForceClosing() => instance.Exists() && instance.forceClose_Death;
 
-    protected override void Awake() => instance = this;
+    protected override void Awake()
+    {
+        instance = this;
+        actualPiss!.SetActive(false);
+    }
+
+    /// <summary>A toilet as good as the player.</summary>
+    protected override void Start()
+    {
+        cleanWc!.SetActive(false);
+        if (!PlatformMaster.IsInitialized())
+            return;
+        if (Data.GameData.IsGameCompletedFully())
+            wcRenderer!.Material = matGoldenWc;
+        if (!Data.GameData.IsGameCompletedFully_DLC_200Percent())
+            return;
+        cleanWc.SetActive(true);
+        wcRenderer!.Enabled = false;
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
+    }
+
+    private IEnumerator<Wait> Act(ActionType action)
+    {
+        var sits = action != ActionType.piss;
+        SetPosition(sits ? PositionKind.WcPoop : PositionKind.WcPiss, false, 2);
+        Sound.Play(sits ? "SoundWcPoop" : "SoundWcPiss2");
+
+        var nextEffort = 1;
+        for (var timer = ActionSeconds; timer > 0 && !forceClose_Death;)
+        {
+            timer -= Tick.Time;
+            if (!sits)
+                actualPiss!.SetActive(timer < StreamBegins);
+            else if (nextEffort <= 2 && timer < (nextEffort == 1 ? FirstEffort : SecondEffort))
+                Strain(nextEffort++);
+            else
+                Strain(0.5f);
+            yield return Wait.NextFrame;
+        }
+        if (!forceClose_Death)
+            Sound.Play(sits ? "SoundWcZipUpFromPoop" : "SoundWcZipUp");
+        End(sits ? Identifier.PoopJar : Identifier.PissJar);
+    }
+
+    private void End(Identifier jar)
+    {
+        Sound.Stop("SoundWcPiss");
+        Sound.Stop("SoundWcPiss2");
+        Sound.Stop("SoundWcPoop");
+        Unlock(jar);
+        actualPiss!.SetActive(false);
+        SetPosition(PositionKind.Free, false, 1);
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+        if (IsUnlocked(Identifier.PissJar) && IsUnlocked(Identifier.PoopJar))
+            PlatformAPI.AchievementUnlock_FullGame(PlatformAPI.AchievementFullGame.CorporeSano);
+        (actionRoutine, forceClose_Death) = (null, false);
+    }
+
+    private static void Strain(float force)
+    {
+        CameraGame.Shake(force);
+        CameraGame.ChromaticAberrationIntensitySet(force / 2);
     }
 }

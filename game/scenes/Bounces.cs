@@ -5,12 +5,22 @@ public static class Bounces
 {
     private const float InterfaceDecay = 1;
     private const float SlotMachineDecay = 0.03f;
+    private const float BinDecay = 0.012f;
+    private const float BinSoftness = 14;
 
     /// <summary>Set the object's scale first: it is the one to which it comes back.</summary>
     public static BounceScript OfInterface(GameObject thing) => Add(thing, InterfaceDecay);
 
     /// <summary>Heavy iron trembles longer.</summary>
     public static BounceScript OfSlotMachine(GameObject thing) => Add(thing, SlotMachineDecay);
+
+    /// <summary>A tin that swallowed something: punches are as weak as the others', so it gives way more.</summary>
+    public static BounceScript OfBin(GameObject thing)
+    {
+        var bounce = Add(thing, BinDecay);
+        bounce.applicationMultiplier = new(BinSoftness);
+        return bounce;
+    }
 
     private static BounceScript Add(GameObject thing, float decay) =>
         thing.Add(new BounceScript { baseScale = thing.Transform.LocalScale, additionalScale = 0, additionalScaleDecay = decay });

@@ -35,7 +35,9 @@ public static class GameScene
     private static GameObject Run()
     {
         var run = new GameObject("GameplayMaster");
-        run.Add<GameplayMaster>();
+        var embers = DeathEmbersBuilder.Build();
+        run.Transform.Hang(embers);
+        run.Add(new GameplayMaster { deathRoomParticles = embers });
         return run;
     }
 

@@ -11,7 +11,7 @@ public static class RoomCamera
         camera.Add(new PostProcessing());
         camera.Add(new RetroEffect());
         camera.Add(new SoundListener());
-        camera.Add(new CameraGame { audioReverbFilter = camera.Add(new ReverbFilter()) });
+        camera.Add(new CameraGame { audioReverbFilter = camera.Add(new ReverbFilter { Level = SoundZonesBuilder.EchoOfRoom }) });
         camera.Transform.Position = RoomPlan.PlayerStart with { Y = RoomPlan.EyeHeight };
         return camera;
     }

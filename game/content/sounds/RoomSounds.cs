@@ -18,6 +18,7 @@ internal static class RoomSounds
         Row("SoundStepConcrete1",                       0.24, 0.24, sound => StepConcrete(sound, 150, 0.9)),
         Row("SoundStepConcrete2",                       0.24, 0.24, sound => StepConcrete(sound, 138, 1.1)),
         Row("SoundStepConcrete3",                       0.24, 0.24, sound => StepConcrete(sound, 163, 0.8)),
+        Row("SoundTrapdoorCreak",                       0.90, 0.22, TrapdoorCreak),
         Row("SoundKeyboardType",                        0.12, 0.53, KeyboardType),
         Row("SoundMagazineOpen",                        0.70, 0.24, MagazineOpen),
         Row("SoundMagazineClose",                       0.50, 0.35, MagazineClose),
@@ -88,6 +89,15 @@ internal static class RoomSounds
         .Breath(0.000, 2400, 0.7, new(0.003, 0.01, 0.04), 0.20 * force)
         .Breath(0.050, (3000, 1900), 0.8, new(0.020, 0.01, 0.07), 0.14 * force)
         .Strike(0.055, Timbres.Wood, 1.3 * hertz, 0.4 * force, contact: 0.002);
+
+    /// <summary>The bars take somebody's weight, and think about it.</summary>
+    private static void TrapdoorCreak(SoundBuilder sound) => sound
+        .Strike(0.000, Timbres.Iron, 168, 0.7, contact: 0.004, pace: 1.5)
+        .Tone(0.060, (310, 262), new(0.08, 0.10, 0.16), 0.10, SoundBuilder.Wave.Saw)
+        .Tone(0.230, (276, 335), new(0.06, 0.04, 0.20), 0.07, SoundBuilder.Wave.Saw)
+        .Strike(0.420, Timbres.Iron, 245, 0.25, contact: 0.003)
+        .LowPass(1900)
+        .Room(0.35);
 
     /// <summary>A typewriter: key, bar, paper.</summary>
     private static void KeyboardType(SoundBuilder sound) => sound

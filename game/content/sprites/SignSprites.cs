@@ -77,6 +77,26 @@ public static class SignSprites
         ".......kk.......",
     ];
 
+    private static readonly string[] Toilet =
+    [
+        "................",
+        "...kkkkkkkkkk...",
+        "..ksssssssssSk..",
+        "..ksssssssssSk..",
+        "..kssssssskSSk..",
+        "..kSSSSSSSSSSk..",
+        "...kkkkkkkkkk...",
+        "....ksssssSk....",
+        "..kkkkkkkkkkkk..",
+        ".ksssTTTTTTssSk.",
+        ".kssssssssssSSk.",
+        "..kSssssssSSSk..",
+        "...kkSsssSSkk...",
+        ".....ksssSk.....",
+        "....ksssssSk....",
+        "....kkkkkkkk....",
+    ];
+
     private static readonly string[] Bolt =
     [
         "................",
@@ -150,6 +170,8 @@ public static class SignSprites
         Sign("Rarity_Spicy", Pepper, "rRm", "YoO"),
         Sign("Rarity_Hot", Pepper),
         Sign("Rarity_Hell", Pepper, "rRmeEdw", "vVpRmks"),
+        Sign("ToiletSticker", Toilet),
+        Sign("ToiletStickerClean", Toilet, "sST", "wGb"),
         Sign("Charge", Bolt),
         Sign("BatteryRecharging", Bolt, "yY", "rR"),
         Sign("BoneFull", Bone),

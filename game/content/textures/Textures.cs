@@ -20,6 +20,7 @@ public static partial class Textures
         .. StartUpRecipes,
         .. SlotRecipes,
         .. TriggerRecipes,
+        .. RoomRecipes,
     ];
 
     /// <summary>Nearly white: wear and scratches over whatever colour a mesh has.</summary>

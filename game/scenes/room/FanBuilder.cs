@@ -11,6 +11,7 @@ public static class FanBuilder
         fan.Part("Blades", Surfaces.Worn, Blades, new(0, 1.8f, -0.05f)).Add<FanBlades>();
         fan.Halo(Palette.Water[2] * 0.4f, new(0, 1.8f, -0.4f), 6, 6);
         fan.Lamp(Palette.Water[2], 0.8f, 7, new(0, 1.6f, -1.8f));
+        fan.Add<FanScript>();
         return fan;
     }
 

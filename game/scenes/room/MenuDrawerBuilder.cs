@@ -16,7 +16,7 @@ public static class MenuDrawerBuilder
             .Paint(Palette.Iron[6]).Box(new(0, 0.75f, -0.83f), new(0.4f, 0.1f, 0.1f), 0.02f).Box(new(0, 1.9f, -0.83f), new(0.4f, 0.1f, 0.1f), 0.02f)
             .KeepFront().Hollow().Fade(0, 2, 0.5f));
 
-        var drawer = cabinet.Anchor("Menu Drawer", new(0, 2.45f, 0));
+        var drawer = cabinet.Anchor("Rails", new(0, 2.45f, 0)).Anchor("Menu Drawer", Vector3.Zero);
         var box = drawer.Anchor("Box", Vector3.Zero);
         box.Part("Front", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Enamel[3], Palette.Enamel[4]).Box(new(0, 0.5f, -0.74f), new(1.3f, 1, 0.12f), 0.04f)
@@ -25,8 +25,8 @@ public static class MenuDrawerBuilder
             .Paint(Palette.Bone[2]).Box(new(0, 0.72f, -0.81f), new(0.7f, 0.26f, 0.04f))
             // Three lines on the label, as on every menu.
             .Paint(Palette.Iron[1]).Box(new(0, 0.79f, -0.835f), new(0.4f, 0.035f, 0.02f)).Box(new(0, 0.72f, -0.835f), new(0.4f, 0.035f, 0.02f)).Box(new(0, 0.65f, -0.835f), new(0.4f, 0.035f, 0.02f)));
-        drawer.Selectable(
-            GuideType.menuDrawer_Menu, GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry, Controls.InputAction.menuPause, block: new(1.5f, 1.1f, 1.7f));
+        drawer.Selectable(GuideType.menuDrawer_Menu, GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry, block: new(1.5f, 1.1f, 1.7f));
+        drawer.Add(new MenuDrawerScript { myKind = MenuDrawerScript.Kind.mainMenu, openTargetLocalPosition = new(0, 0, -1.1f), soundTransform = cabinet.Transform });
         return cabinet;
     }
 }

@@ -8,7 +8,7 @@ public static class PlayerBuilder
 
     public static GameObject Build()
     {
-        var player = new GameObject("Player") { Tag = "Player", Layer = Layers.PLAYER };
+        var player = new GameObject("Player") { Tag = PlayerScript.TAG, Layer = Layers.PLAYER };
         player.Transform.Position = RoomPlan.PlayerStart;
         // Floors are flat wherever one walks, so nobody needs to fall onto them.
         player.Add(new Body { Collides = true, IsSmooth = true, FreezeRotation = true, StoppedBy = (1 << Layers.COLLISION) | (1 << Layers.COLLISION_TAGGED) });

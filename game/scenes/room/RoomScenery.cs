@@ -21,6 +21,7 @@ public static class RoomScenery
         (TerminalBuilder.Build, RoomPlan.Terminal),
         (RewardBoxBuilder.Build, RoomPlan.RewardBox),
         (DoorBuilder.Build, RoomPlan.Door),
+        (ExitLampBuilder.Build, RoomPlan.ExitLamp),
         (DoorBuilder.BuildFloppySlot, RoomPlan.FloppySlot),
         (MenuDrawerBuilder.Build, RoomPlan.MenuDrawer),
         (PhoneBuilder.Build, RoomPlan.Phone),
@@ -51,6 +52,8 @@ public static class RoomScenery
         room.Transform.Hang(lamp);
         foreach (var (build, spot) in Things)
             room.Transform.Hang(spot.Place(build()));
+        room.Transform.Hang(SoundZonesBuilder.Build());
+        CharmPlaces.AddTo(room);
         room.RootMenu();
         return room;
     }

@@ -8,18 +8,64 @@ public static class ToiletBuilder
     public static GameObject Build()
     {
         var toilet = new GameObject("Toilet").Solid(RoomPlan.Toilet.Size with { Y = 2.4f });
-        toilet.Part("Bowl", Surfaces.Worn, Bowl);
+        var bowl = toilet.Part("Bowl", Surfaces.Worn, Bowl).Get<MeshRenderer>();
         toilet.Part("Water", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[2]).Cylinder(new(0, 1.62f, -0.35f), 0.46f, 0.03f, 10));
-        toilet.Anchor("Sticker", new(0, 4.05f, 0.24f));
+        Sticker(toilet);
         toilet.Lamp(Palette.Water[3], 1.1f, 5.5f, new(0, 3.2f, -1.2f));
         toilet.Selectable(GuideType.wcInspect, GameplayMaster.FCall_WcMenuOpen, block: RoomPlan.Toilet.Size);
+        toilet.Add(new WCScript
+        {
+            wcRenderer = bowl,
+            matGoldenWc = new("Golden toilet") { Texture = Textures.Worn, Color = new(1.25f, 0.85f, 0.3f), Emission = Palette.Brass[3] * 0.35f },
+            cleanWc = CleanBowl(toilet),
+            actualPiss = Stream(toilet),
+        });
         return toilet;
+    }
+
+    /// <summary>For whoever finished everything twice: it has never looked like this.</summary>
+    private static GameObject CleanBowl(GameObject toilet)
+    {
+        var clean = toilet.Part("Clean Bowl", new("Clean toilet") { Emission = Palette.Water[3] * 0.25f }, Bowl);
+        clean.Halo(Palette.Iron[7] * 0.4f, new(0, 2.6f, -1.3f), 4.5f, 6);
+        return clean;
+    }
+
+    private static GameObject Stream(GameObject toilet)
+    {
+        var stream = toilet.Anchor("Stream", new(0, 3.3f, -2.6f));
+        stream.Part("Jet", Surfaces.Glowing, static mesh => mesh
+            .Paint(Palette.Brass[5]).Tube([Vector3.Zero, new(0, 0.1f, 0.8f), new(0, -0.4f, 1.5f), new(0, -1.62f, 2.2f)], 0.035f, 5, 0.06f));
+        stream.Part("Splash", Surfaces.Glowing, static mesh => mesh
+            .Paint(Palette.Brass[4]).Ring(Vector3.Zero, 0.13f, 0.02f, 8, 4), new(0, -1.64f, 2.2f));
+        stream.Add(new Animator()).Add(new("Flow", 1, static (stream, time) =>
+        {
+            stream.Transform.LocalEulerAngles = new(0, 3 * MathF.Sin(time * MathF.Tau), 0);
+            stream.Transform.Child(1).LocalScale = new(0.6f + time * 6 % 1);
+        }, Loop: true));
+        return stream;
+    }
+
+    private static void Sticker(GameObject toilet)
+    {
+        var sticker = toilet.Anchor("Sticker", new(0, 4.1f, 0.25f));
+        sticker.Add(new GoldenToiletStickerScript
+        {
+            sprRend = sticker.Anchor("Picture", new(-0.3f, 0, 0)).Add(new SpriteRenderer { Sprite = AssetMaster.GetSprite("ToiletSticker"), UnitsPer32Pixels = 1.2f }),
+            percText = sticker.Anchor("Percentage", new(0.28f, 0, -0.01f)).Add(new Label
+            {
+                FontSize = 0.34f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle,
+            }),
+            cleanToiletSpr = AssetMaster.GetSprite("ToiletStickerClean"),
+        });
     }
 
     public static GameObject BuildBin()
     {
         var bin = new GameObject("Trash Bin").Solid(RoomPlan.Bin.Size);
-        bin.Anchor("Bounce", Vector3.Zero).Part("Body", Surfaces.Worn, static mesh =>
+        var bounce = bin.Anchor("Bounce", Vector3.Zero);
+        Bounces.OfBin(bounce);
+        bounce.Part("Body", Surfaces.Worn, static mesh =>
         {
             mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Lathe(Vector3.Zero, [new(0.42f, 0), new(0.46f, 0.1f), new(0.55f, 1.7f), new(0.62f, 1.72f), new(0.62f, 1.86f), new(0.5f, 1.86f), new(0.42f, 0.9f)], 9);
             mesh.Paint(Palette.Iron[2]);
@@ -30,6 +76,7 @@ public static class ToiletBuilder
                 .Paint(Palette.Blood[3]).Ball(new(0.14f, 1.62f, -0.3f), 0.07f, 6);
             mesh.KeepFront().Hollow().Fade(0, 1.2f, 0.45f);
         });
+        bin.Add<TrashBinScript>();
         return bin;
     }
 
@@ -57,6 +104,7 @@ public static class ToiletBuilder
             .Paint(Palette.Bone[2]).Ball(new(0, -0.08f, -0.05f), new Vector3(0.18f, 0.2f, 0.03f), 8), new(0, 4, 0));
         magazine.Selectable(GuideType.magazineRead, GameplayMaster.FCall_MagazineRead);
         rack.Lamp(Palette.Brass[4], 0.6f, 3.5f, new(0, 4.9f, -1.2f));
+        rack.Add(new MagazinesHolderScript { readableMagazine = magazine });
         return rack;
     }
 

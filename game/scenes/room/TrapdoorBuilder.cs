@@ -4,19 +4,58 @@ namespace Quarnvale;
 public static class TrapdoorBuilder
 {
     private const float Half = RoomPlan.TrapdoorHalfWidth;
+    private const float ShakeSeconds = 0.8f;
+    private const float OpenSeconds = 2;
+    private const float DropSeconds = 0.32f;
+    private const float OpenDegrees = 88;
 
     public static GameObject Build()
     {
         var trapdoor = new GameObject("Trapdoor");
         trapdoor.Part("Rim", Surfaces.Worn, Rim);
-        trapdoor.Part("Shaft", Surfaces.Shaft, Shaft);
-        trapdoor.Part("Shaft Lights", Surfaces.Glowing, ShaftLights);
+        trapdoor.Transform.Hang(PitBuilder.Build());
         trapdoor.Part("Cold Air", Surfaces.Beam, ColdAir);
+        Leaves(trapdoor);
+        trapdoor.Lamp(Palette.Water[3], 1.32f, 9, new(0, -3, 0));
+        trapdoor.Add<TrapdoorScript>();
+        return trapdoor;
+    }
+
+    private static void Leaves(GameObject trapdoor)
+    {
         var leaves = trapdoor.Anchor("Leaves", Vector3.Zero);
         leaves.Part("Left Leaf", Surfaces.Worn, Leaf, new(-Half, 0, 0));
-        leaves.Part("Right Leaf", Surfaces.Worn, Leaf, new(Half, 0, 0)).Transform.LocalEulerAngles = new(0, 180, 0);
-        trapdoor.Lamp(Palette.Water[3], 1.32f, 9, new(0, -3, 0));
-        return trapdoor;
+        // The other one is the same, turned round: its hinge is on the right.
+        leaves.Anchor("Right Hinge", new(Half, 0, 0), new(0, 180, 0)).Part("Right Leaf", Surfaces.Worn, Leaf);
+        leaves.Add(new Animator())
+            .Add(new("Shut", 0, static (leaves, _) => Turn(leaves, 0, 0)))
+            .Add(new("Shake", ShakeSeconds, Shake))
+            .Add(new("Open", OpenSeconds, Open))
+            .OnTrigger(TrapdoorScript.ANIM_SHAKE, "Shake")
+            .OnTrigger(TrapdoorScript.ANIM_OPEN, "Open");
+    }
+
+    /// <summary>Somebody below tries the lock.</summary>
+    private static void Shake(GameObject leaves, float time)
+    {
+        var force = 1 - time / ShakeSeconds;
+        Turn(leaves, 5 * force * MathF.Abs(MathF.Sin(time * 47)), 5 * force * MathF.Abs(MathF.Sin(time * 39 + 1)));
+    }
+
+    /// <summary>Both drop, hit the wall, and swing back a little.</summary>
+    private static void Open(GameObject leaves, float time)
+    {
+        var fall = Math.Min(time / DropSeconds, 1);
+        var swing = Math.Max(0, time - DropSeconds);
+        var back = 16 * MathF.Exp(-4 * swing) * MathF.Abs(MathF.Sin(9 * swing));
+        Turn(leaves, OpenDegrees * fall * fall - back, OpenDegrees * fall * fall - 0.8f * back);
+    }
+
+    /// <summary>Degrees below the floor.</summary>
+    private static void Turn(GameObject leaves, float left, float right)
+    {
+        leaves.Transform.Child(0).LocalEulerAngles = new(0, 0, -left);
+        leaves.Transform.Child(1).Child(0).LocalEulerAngles = new(0, 0, -right);
     }
 
     private static void Rim(MeshBuilder mesh)
@@ -56,27 +95,5 @@ public static class TrapdoorBuilder
         mesh.Paint(Palette.Brass[2], Palette.Brass[4]);
         foreach (var z in (ReadOnlySpan<float>)[-1.2f, 1.2f])
             mesh.Box(new(0.1f, 0.06f, z), new(0.4f, 0.12f, 0.5f), 0.04f);
-    }
-
-    private static void Shaft(MeshBuilder mesh)
-    {
-        mesh.TexturesPerUnit = 0.25f;
-        for (var side = 0; side < 4; side++)
-        {
-            mesh.At(Vector3.Zero, new(0, side * 90, 0));
-            for (var y = 0; y > RoomPlan.PitBottom; y -= 4)
-                mesh.Face(new(0, y, Half + 1), Color.White, new(-Half, y, Half), new(Half, y, Half), new(Half, y - 4, Half), new(-Half, y - 4, Half));
-        }
-        mesh.At(Vector3.Zero);
-    }
-
-    /// <summary>Rings of light that rush by during a fall.</summary>
-    private static void ShaftLights(MeshBuilder mesh)
-    {
-        for (var ring = 0; ring < 6; ring++)
-            for (var side = 0; side < 4; side++)
-                mesh.At(new(0, -2.4f - ring * 7, 0), new(0, side * 90, 0)).Paint(ring % 2 == 0 ? Palette.Water[3] : Palette.Water[2])
-                    .Box(new(0, 0, Half - 0.04f), new(Half * 1.6f, 0.14f, 0.08f));
-        mesh.At(Vector3.Zero);
     }
 }

@@ -1,0 +1,30 @@
+namespace Quarnvale;
+
+/// <summary>Tells the charms where they can lie: on the table, on the doll, in the drawers and in the store.</summary>
+public static class CharmPlaces
+{
+    /// <summary>After everything stands in the room.</summary>
+    public static void AddTo(GameObject room)
+    {
+        var counter = room.FindChild("Charm Table")!.FindChild("Counter")!;
+        room.FindChild("Charms")!.Add(new ItemOrganizerScript
+        {
+            organizerTransforms = Places(ItemOrganizerScript.MAX_CHARMS_EQUIPPED, i => room.FindChild($"Charm {i}")),
+            dollTransforms = Places(ItemOrganizerScript.MAX_SKELETONS_EQUIPPED, i => room.FindChild($"Bone {i}")),
+            drawerTransforms = Places(ItemOrganizerScript.MAX_DRAWERS, i => room.FindChild($"Drawer {i}")?.FindChild("Charm")),
+            storeTransforms = Places(ItemOrganizerScript.MAX_STORE_SLOTS, i => room.FindChild($"Capsule {i}")?.FindChild("Charm")),
+            alarmText = counter.Add(new Label
+            {
+                FontSize = 0.42f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle, Color = Palette.Brass[5],
+            }),
+        });
+    }
+
+    private static Transform[] Places(int count, Func<int, GameObject?> find)
+    {
+        var places = new Transform[count];
+        for (var i = 0; i < count; i++)
+            places[i] = find(i)!.Transform;
+        return places;
+    }
+}
