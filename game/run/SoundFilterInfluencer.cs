@@ -12,15 +12,20 @@ public sealed class SoundFilterInfluencer : Component
 
     public static void ResetReverb() => CameraGame.firstInstance!.audioReverbFilter!.Level = reverbDefault;
 
-    protected override void Start()
-    {
-        if (reverbDefault == 0)
-            reverbDefault = CameraGame.firstInstance!.audioReverbFilter!.Level;
-    }
+    protected override void Start() => NoteDefault();
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.GameObject.Tag == PlayerScript.TAG)
-            CameraGame.firstInstance!.audioReverbFilter!.Level = reverbLevel;
+        if (other.GameObject.Tag != PlayerScript.TAG)
+            return;
+        // Whoever begins inside the box enters it before anything starts.
+        NoteDefault();
+        CameraGame.firstInstance!.audioReverbFilter!.Level = reverbLevel;
+    }
+
+    private static void NoteDefault()
+    {
+        if (reverbDefault == 0)
+            reverbDefault = CameraGame.firstInstance!.audioReverbFilter!.Level;
     }
 }

@@ -43,6 +43,42 @@ public sealed class WalkingTests
         }
     }
 
+    [Theory]
+    [InlineData(1, 6)]
+    [InlineData(0.5f, 3)]
+    [InlineData(0.05f, 0)]
+    public void Half_a_push_walks_at_half_the_speed(float push, float speed)
+    {
+        using var game = InTheRoom();
+        game.Input.Move(Controls.JoystickElement.LeftStickY, push);
+        game.Run(seconds: 0.3);
+        Assert.Equal(speed, Player.rb!.Velocity.Length(), 0.3);
+        game.Input.Move(Controls.JoystickElement.LeftStickY, 0);
+        game.Run(seconds: 0.1);
+        Assert.Equal(0, Player.rb.Velocity.Length(), 0.01);
+    }
+
+    [Fact]
+    public void Floors_and_corners_sound_their_own_way()
+    {
+        using var game = InTheRoom();
+        var ears = CameraGame.firstInstance!.audioReverbFilter!;
+        var overThePit = ears.Level;
+        Assert.StartsWith("SoundStepConcrete", StepIn(-4.5f));
+        var byTheToilet = ears.Level;
+        Assert.DoesNotContain("Concrete", StepIn(0));
+        Assert.Equal(3, new HashSet<float> { overThePit, byTheToilet, ears.Level }.Count);
+        SoundFilterInfluencer.ResetReverb();
+        Assert.Equal(SoundZonesBuilder.EchoOfRoom, ears.Level);
+
+        string StepIn(float corner)
+        {
+            Player.Transform.Position = new(corner, 0, -4.5f);
+            game.Run(seconds: 0.1);
+            return Player.GetStepSound();
+        }
+    }
+
     private static HeadlessGame InTheRoom(int frameRate = 60)
     {
         var game = HeadlessGame.Start(new() { FrameRate = frameRate, Seed = 1 }).InRoom();

@@ -15,7 +15,7 @@ public static class CharmPlaces
             storeTransforms = Places(ItemOrganizerScript.MAX_STORE_SLOTS, i => room.FindChild($"Capsule {i}")?.FindChild("Charm")),
             alarmText = counter.Add(new Label
             {
-                FontSize = 0.42f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle, Color = Palette.Brass[5],
+                FontSize = 0.5f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle, Color = Palette.Brass[5],
             }),
         });
     }

@@ -24,7 +24,7 @@ public static class DeathEmbersBuilder
         EndSize = 0.3f,
         Spread = spread,
         Stray = 0.25f,
-        StartColor = Palette.Brass[5],
+        StartColor = Palette.Brass[4],
         EndColor = Palette.Blood[3].WithAlpha(0),
     };
 }

@@ -11,7 +11,7 @@ public static class PitBuilder
     private const float Throat = -14;
     private const float Mouth = -27;
 
-    /// <summary>What lies on the way, left, right, behind and before the falling: as the reels show it, ending in sixes.</summary>
+    /// <summary>What one falls past: the reels' symbols, ending in sixes. x and z leave the middle free for whoever falls.</summary>
     private static readonly (float Y, Vector2 Place, Action<MeshBuilder> Shape)[] Symbols =
     [
         (-4,     new(-1.35f, -0.5f), SymbolModels.Cherry),
@@ -42,7 +42,7 @@ public static class PitBuilder
             symbol.Part("Body", Shining($"Symbol at {y}", 1 / Clearness(y), Textures.Swatches), shape, new(0, -0.25f, 0));
         }
         pit.Anchor("Mouth", new(0, Mouth, 0), new(90, 0, 0))
-            .Part("Plate", Shining("Coin mouth", 1 / Clearness(Mouth), Textures.CoinMouth), static mesh => mesh.Panel(Vector3.Zero, Half * 2, Half * 2));
+            .Part("Plate", Shining("Coin mouth", 1.6f / Clearness(Mouth), Textures.CoinMouth), static mesh => mesh.Panel(Vector3.Zero, Half * 2, Half * 2));
         return pit;
     }
 

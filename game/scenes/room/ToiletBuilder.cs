@@ -35,7 +35,7 @@ public static class ToiletBuilder
     {
         var stream = toilet.Anchor("Stream", new(0, 3.3f, -2.6f));
         stream.Part("Jet", Surfaces.Glowing, static mesh => mesh
-            .Paint(Palette.Brass[5]).Tube([Vector3.Zero, new(0, 0.1f, 0.8f), new(0, -0.4f, 1.5f), new(0, -1.62f, 2.2f)], 0.035f, 5, 0.06f));
+            .Paint(Palette.Brass[5]).Tube([new(0, -0.3f, -0.9f), new(0, 0, 0), new(0, 0.1f, 0.8f), new(0, -0.4f, 1.5f), new(0, -1.62f, 2.2f)], 0.03f, 5, 0.05f));
         stream.Part("Splash", Surfaces.Glowing, static mesh => mesh
             .Paint(Palette.Brass[4]).Ring(Vector3.Zero, 0.13f, 0.02f, 8, 4), new(0, -1.64f, 2.2f));
         stream.Add(new Animator()).Add(new("Flow", 1, static (stream, time) =>
