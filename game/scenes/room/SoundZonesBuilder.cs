@@ -11,10 +11,10 @@ public static class SoundZonesBuilder
     private static readonly (Vector2 From, Vector2 To, float Echo)[] Echoes =
     [
         (new(-8, 2.9f),      new(8, 8),        EchoOfRoom),
-        (new(-8, -3.3f),     new(-2.9f, 8),    EchoOfRoom),
-        (new(-3.3f, -8),     new(8, -2.9f),    EchoOfRoom),
+        (new(-8, -3.2f),     new(-2.9f, 8),    EchoOfRoom),
+        (new(-3.2f, -8),     new(8, -2.9f),    EchoOfRoom),
         (new(2.9f, -8),      new(8, 8),        EchoOfRoom),
-        (new(-8, -8),        new(-5.2f, -5.2f), EchoOfToilet),
+        (new(-8, -8),        new(-5, -5),       EchoOfToilet),
         (new(-1, -1),        new(1, 1),        EchoOfShaft),
     ];
 
