@@ -38,16 +38,18 @@ public static class AtmBuilder
     /// <summary>The labels stand in every second line of their column, so a value may be two lines high.</summary>
     private static void AddTexts(GameObject glass, ATMScript atm)
     {
-        const float label = 0.23f;
-        const float labels = 0.84f;
-        const float values = 1.1f;
-        const float top = 0.68f;
-        var right = ScreenSize.X / 2 - values / 2 - 0.05f;
-        atm.textRoundsLeft = glass.Print("Rounds Left", new(0, top), new(ScreenSize.X - 0.1f, 0.28f), 0.28f);
-        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(labels / 2 + 0.05f - ScreenSize.X / 2, -0.15f), new(labels, 5 * label), label, TextAlignment.Left);
-        atm.textReachCoins = glass.Print("Debt", new(right, -0.15f + 2 * label), new(values, 0.42f), 0.42f, TextAlignment.Right);
-        atm.textDeposited = glass.Print("Deposit", new(right, -0.15f), new(values, 0.42f), 0.42f, TextAlignment.Right);
-        atm.textInterest = glass.Print("Interest", new(right, -0.15f - 2 * label), new(values, 0.36f), 0.36f, TextAlignment.Right);
+        const float letters = 0.23f;
+        const float values = 1.38f;
+        const float middle = -0.17f;
+        var left = 0.05f - ScreenSize.X / 2;
+        var right = ScreenSize.X / 2 - 0.05f - values / 2;
+        atm.textRoundsLeft = glass.Print("Rounds Left", new(0, 0.65f), new(ScreenSize.X - 0.1f, 0.32f), 0.32f);
+        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(left + 0.28f, middle), new(0.56f, 5 * letters), letters, TextAlignment.Left);
+        atm.textReachCoins = glass.Print("Debt", new(right, middle + 2 * letters), new(values, 0.42f), 0.42f, TextAlignment.Right);
+        atm.textDeposited = glass.Print("Deposit", new(right, middle), new(values, 0.42f), 0.42f, TextAlignment.Right);
+        atm.textInterest = glass.Print("Interest", new(right, middle - 2 * letters), new(values, 0.42f), 0.32f, TextAlignment.Right);
+        // The rate over a long amount.
+        atm.textInterest.Wraps = true;
     }
 
     /// <summary>Whoever points at the screen or the keys pays in.</summary>
