@@ -3,6 +3,8 @@ namespace Quarnvale;
 /// <remarks>Go on with the last run, or begin another one.</remarks>
 public sealed partial class GeneralUiScript
 {
+    private const float BackdropFadePerSecond = 4;
+
     /// <summary>The menu was left to type a seed.</summary>
     private bool gotoSeedInputMenu;
 
@@ -35,6 +37,25 @@ public sealed partial class GeneralUiScript
     }
 
     private IEnumerator<Wait> RunMenu(bool hasOldSession, bool canInputSeed)
+    {
+        var appearing = StartRoutine(FadeBackdrop(0, 1));
+        yield return Wait.For(ChooseRun(hasOldSession, canInputSeed));
+        yield return Wait.For(appearing);
+        yield return Wait.For(FadeBackdrop(1, 0));
+    }
+
+    private IEnumerator<Wait> FadeBackdrop(float from, float to)
+    {
+        runMenuBackdrop!.GameObject.SetActive(true);
+        for (runMenuBackdrop.Opacity = from; runMenuBackdrop.Opacity != to;)
+        {
+            runMenuBackdrop.Opacity = Util.MoveTowards(runMenuBackdrop.Opacity, to, BackdropFadePerSecond * Tick.Time);
+            yield return Wait.NextFrame;
+        }
+        runMenuBackdrop.GameObject.SetActive(to > 0);
+    }
+
+    private IEnumerator<Wait> ChooseRun(bool hasOldSession, bool canInputSeed)
     {
         titleScreenHolder!.SetActive(false);
         yield return Wait.NextFrame;

@@ -24,6 +24,9 @@ public sealed partial class GeneralUiScript : Component
     /// <summary>Covers everything but menus, black until the room is shown.</summary>
     public Image? fadeImage;
 
+    /// <summary>Over the black, while the player chooses his run.</summary>
+    public OpacityGroup? runMenuBackdrop;
+
     public GameObject? titleScreenHolder;
     public Label? textTitleStart;
     public RectTransform? coinsHolder, ticketsHolder;
@@ -74,6 +77,7 @@ public sealed partial class GeneralUiScript : Component
     {
         player = Controls.GetPlayerByIndex(PLAYER_INDEX);
         holder!.SetActive(false);
+        runMenuBackdrop!.GameObject.SetActive(false);
         Controls.onPromptsUpdateRequest += TranslateText;
         VersionTextRefresh();
         Translation.OnLanguageChanged += VersionTextRefresh;

@@ -15,6 +15,8 @@ public static class Hud
         var tickets = Counter(holder, "Tickets", Vector2.One);
         var (title, prompt) = Title(holder);
         var fade = holder.Filling("FadeImage", -2).Add(new Image { IgnoresPointer = true });
+        var backdrop = holder.Filling("Backdrop");
+        backdrop.Transform.Hang(Backdrop.Build());
         var version = holder.Hang("Version", Vector2.Zero, new(12, 8), new(600, 24)).Line();
         version.Alignment = TextAlignment.Left;
 
@@ -22,6 +24,7 @@ public static class Hud
         {
             holder = holder,
             fadeImage = fade,
+            runMenuBackdrop = backdrop.Add<OpacityGroup>(),
             titleScreenHolder = title,
             textTitleStart = prompt,
             coinsHolder = coins.Holder, coinsTextBackImage = coins.Plate, textCoin = coins.Text,

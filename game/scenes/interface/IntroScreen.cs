@@ -25,11 +25,11 @@ public static class IntroScreen
 
     private static void AddLanguages(GameObject thing, IntroScript intro)
     {
-        const float Top = 130;
+        const float Top = 110;
         var holder = thing.Hang("Languages", Center, Vector2.Zero, Vector2.Zero);
-        holder.Hang("Plate", Center, new(0, 2), new(360, 460)).MenuPlate();
+        holder.Hang("Plate", Center, new(0, -35), new(380, 470)).MenuPlate();
         intro.languageSelectionHolder = holder.Rect;
-        intro.languageTitle = holder.Hang("Title", Center, new(0, Top + 56), new(600, 30)).Heading();
+        intro.languageTitle = holder.Hang("Title", Center, new(0, Top + 54), new(600, 36)).Heading(27);
         intro.languagesButtons = new Label[Languages];
         for (var i = 0; i < Languages; i++)
             intro.languagesButtons[i] = holder.Hang($"Language {i}", Center, new(0, Top - LanguageSpacing * i), new(320, LanguageSpacing)).Option();

@@ -1,0 +1,91 @@
+using Key = Quarnvale.Controls.KeyboardElement;
+
+namespace Quarnvale.Tests;
+
+public sealed class TitleTests
+{
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Who_comes_back_goes_on_or_begins_anew(int option, bool isNew)
+    {
+        using var game = AtRunMenu();
+        foreach (var _ in "12")
+        {
+            Press(game, Key.Esc);
+            Assert.True(ScreenMenuScript.IsEnabled());
+            Assert.False(Application.IsQuitting);
+        }
+        for (var i = 0; i < option; i++)
+            Press(game, Key.DownArrow);
+        Press(game, Key.Return);
+        game.RunUntil(() => GeneralUiScript.instance!.HasFadedIn());
+        Assert.Equal(isNew ? GameplayData.COINS_INITIAL : 4321, GameplayData.CoinsGet());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Own_numbers_stay_locked_until_they_are_earned()
+    {
+        using var game = AtRunMenu();
+        foreach (var key in new[] { Key.DownArrow, Key.DownArrow, Key.Return })
+            Press(game, key);
+        Assert.True(ScreenMenuScript.IsEnabled());
+        Assert.True(Sound.IsPlaying("SoundMenuError"));
+    }
+
+    [Theory]
+    [InlineData(PlatformMaster.PlatformKind.Linux, false)]
+    [InlineData(PlatformMaster.PlatformKind.Android, true)]
+    public void Only_a_phones_back_key_leaves_from_the_title(PlatformMaster.PlatformKind platform, bool quits)
+    {
+        using var game = HeadlessGame.Start(new() { ShowsTitle = true, Platform = platform });
+        // A press that began before the title counts for nothing.
+        game.Input.Hold(Key.Esc);
+        game.Run(seconds: 2);
+        game.Input.Release(Key.Esc);
+        game.Run(seconds: 0.1);
+        Assert.False(Application.IsQuitting);
+        Press(game, Key.Esc);
+        Assert.Equal(quits, Application.IsQuitting);
+    }
+
+    [Fact]
+    public void Loading_waits_until_every_notice_is_read_or_old()
+    {
+        using var game = HeadlessGame.Start();
+        LoadingScreenNotifications.SetNotification("MENU_OPTION_YES");
+        LoadingScreenNotifications.SetNotification("MENU_OPTION_NO");
+        Level.Restart();
+        game.RunUntil(LoadingScreenNotifications.IsEnabled);
+        var text = LoadingScreenNotifications.instance!.notifText!;
+        Assert.Equal("Yes", text.Text);
+        Press(game, Key.Return);
+        Assert.Equal("Yes", text.Text);
+        game.Run(seconds: 0.5);
+        Press(game, Key.Return);
+        Assert.Equal("No", text.Text);
+        game.Run(seconds: 4.8);
+        Assert.True(LoadingScreenNotifications.IsEnabled());
+        game.RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Game, atMostSeconds: 1);
+    }
+
+    private static HeadlessGame AtRunMenu()
+    {
+        var game = HeadlessGame.Start(new() { ShowsTitle = true });
+        GameplayData.NewGameIntroFinished_Set(true);
+        GameplayData.CoinsAdd(4321 - GameplayData.CoinsGet(), false);
+        Level.Restart(asyncLoad: false);
+        game.Run(seconds: 2);
+        Press(game, Key.Return);
+        game.RunUntil(ScreenMenuScript.IsEnabled);
+        game.Run(seconds: 0.6);
+        return game;
+    }
+
+    private static void Press(HeadlessGame game, Key key)
+    {
+        game.Input.Press(key);
+        game.Run(seconds: 0.1);
+    }
+}
