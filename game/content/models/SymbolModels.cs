@@ -6,39 +6,69 @@ namespace Quarnvale;
 /// </summary>
 public static class SymbolModels
 {
+    private static readonly Vector3 LightFrom = new(-0.4f, 0.55f, -0.73f);
+
+    /// <summary>Shadows are warm, so that colours stay colours in them.</summary>
+    private static readonly Color Shadow = new(0.62f, 0.42f, 0.46f);
+
     public static readonly Recipe<GameObject>[] All =
     [
-        Model("Lemon", Lemon), Model("Cherry", Cherry), Model("Thrisk", Thrisk), Model("Bell", Bell), Model("Diamond", Diamond),
-        Model("Coin pile", Coins), Model("Seven", Seven), Model("Six", Six), Model("Nine", Nine),
+        Model("Lemon", Lemon),
+        Model("Cherry", Cherry),
+        Model("Thrisk", Thrisk),
+        Model("Bell", Bell),
+        Model("Diamond", Diamond),
+        Model("Coin pile", Coins),
+        Model("Seven", Seven),
+        Model("Six", Six),
+        Model("Nine", Nine),
     ];
 
     public static void Lemon(MeshBuilder mesh) => mesh
         .At(new(-0.015f, 0.235f, 0), new(0, 0, -62))
-        .Paint(Palette.Brass[5]).Lathe(Vector3.Zero, [new(0.02f, -0.2f), new(0.05f, -0.165f), new(0.125f, -0.11f), new(0.165f, 0), new(0.125f, 0.11f), new(0.05f, 0.165f), new(0.025f, 0.2f)], 9)
+        .Paint(Palette.Brass[5]).Lathe(
+            Vector3.Zero,
+            [
+                new(0.02f, -0.2f), new(0.05f, -0.165f), new(0.125f, -0.11f), new(0.165f, 0),
+                new(0.125f, 0.11f), new(0.05f, 0.165f), new(0.025f, 0.2f),
+            ],
+            sides: 9)
         .At(new(0.16f, 0.36f, -0.02f), new(0, 0, -40))
-        .Paint(Palette.Enamel[3], Palette.Enamel[4]).Extrude([new(0, 0), new(0.06f, 0.05f), new(0.04f, 0.12f), new(-0.01f, 0.14f), new(-0.04f, 0.07f)], 0.05f, 0.015f)
+        .Paint(Palette.Enamel[3], Palette.Enamel[4])
+        .Extrude([new(0, 0), new(0.06f, 0.05f), new(0.04f, 0.12f), new(-0.01f, 0.14f), new(-0.04f, 0.07f)], 0.05f, 0.015f)
         .Enamelled().Tint(static (_, _) => new Color(1, 0.9f, 0.5f));
 
     public static void Cherry(MeshBuilder mesh) => mesh
         .Paint(Palette.Blood[3]).Ball(new(-0.105f, 0.135f, 0), 0.1f, 9).Ball(new(0.11f, 0.115f, -0.02f), 0.1f, 9)
-        .Paint(Palette.Enamel[3]).Tube([new(-0.1f, 0.22f, 0), new(-0.04f, 0.33f, 0), new(0.06f, 0.43f, 0)], 0.018f, 5)
+        .Paint(Palette.Enamel[3])
+        .Tube([new(-0.1f, 0.22f, 0), new(-0.04f, 0.33f, 0), new(0.06f, 0.43f, 0)], 0.018f, 5)
         .Tube([new(0.11f, 0.2f, -0.02f), new(0.11f, 0.32f, -0.01f), new(0.06f, 0.43f, 0)], 0.018f, 5)
         .Paint(Palette.Enamel[4], Palette.Enamel[4]).At(new(0.06f, 0.42f, -0.02f), new(0, 0, -75))
         .Extrude([new(0, 0), new(0.055f, 0.06f), new(0.03f, 0.14f), new(-0.02f, 0.15f), new(-0.045f, 0.07f)], 0.04f, 0.012f)
         .Enamelled();
 
     /// <summary>Three narrow blades curled round one pale bud.</summary>
-    public static void Thrisk(MeshBuilder mesh) => mesh
-        .Paint(Palette.Bone[2]).Ball(new(0, 0.25f, 0), new Vector3(0.095f, 0.11f, 0.09f), 9)
-        .Paint(Palette.Water[3]).Tube([new(0, 0.03f, 0), new(-0.13f, 0.09f, 0), new(-0.185f, 0.22f, 0), new(-0.14f, 0.35f, 0), new(-0.05f, 0.4f, 0)], 0.064f, 6, 0.006f)
-        .Paint(Palette.Water[2]).Tube([new(0, 0.03f, 0.01f), new(0.14f, 0.1f, 0), new(0.185f, 0.24f, 0), new(0.15f, 0.38f, 0), new(0.08f, 0.46f, 0)], 0.064f, 6, 0.006f)
-        .Paint(Palette.Water[3]).Tube([new(0.02f, 0.03f, -0.05f), new(0.06f, 0.1f, -0.11f), new(-0.01f, 0.17f, -0.13f), new(-0.1f, 0.19f, -0.09f)], 0.04f, 6, 0.006f)
-        .Enamelled();
+    public static void Thrisk(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[2]).Ball(new(0, 0.25f, 0), new Vector3(0.095f, 0.11f, 0.09f), 9);
+        Blade(Palette.Water[3], 0.064f,
+            new(0, 0.03f, 0), new(-0.13f, 0.09f, 0), new(-0.185f, 0.22f, 0), new(-0.14f, 0.35f, 0), new(-0.05f, 0.4f, 0));
+        Blade(Palette.Water[2], 0.064f,
+            new(0, 0.03f, 0.01f), new(0.14f, 0.1f, 0), new(0.185f, 0.24f, 0), new(0.15f, 0.38f, 0), new(0.08f, 0.46f, 0));
+        Blade(Palette.Water[3], 0.04f,
+            new(0.02f, 0.03f, -0.05f), new(0.06f, 0.1f, -0.11f), new(-0.01f, 0.17f, -0.13f), new(-0.1f, 0.19f, -0.09f));
+        mesh.Enamelled();
+
+        void Blade(Color color, float width, params ReadOnlySpan<Vector3> line) => mesh.Paint(color).Tube(line, width, 6, 0.006f);
+    }
 
     public static void Bell(MeshBuilder mesh) => mesh
-        .Paint(Palette.Brass[3]).Lathe(Vector3.Zero, [new(0.19f, 0.1f), new(0.2f, 0.13f), new(0.135f, 0.19f), new(0.115f, 0.33f), new(0.07f, 0.39f), new(0.02f, 0.41f)], 10)
+        .Paint(Palette.Brass[3]).Lathe(
+            Vector3.Zero,
+            [new(0.19f, 0.1f), new(0.2f, 0.13f), new(0.135f, 0.19f), new(0.115f, 0.33f), new(0.07f, 0.39f), new(0.02f, 0.41f)],
+            sides: 10)
         .Paint(Palette.Brass[5]).Band(Vector3.Zero, new(0.192f, 0.085f), new(0.21f, 0.135f), 10)
-        .Paint(Palette.Brass[5]).Ball(new(0, 0.42f, 0), 0.032f, 6)
+        .Ball(new(0, 0.42f, 0), 0.032f, 6)
         .Paint(Palette.Blood[3]).Ball(new(0, 0.075f, 0), 0.048f, 7)
         .Enamelled();
 
@@ -59,22 +89,32 @@ public static class SymbolModels
 
     public static void Seven(MeshBuilder mesh) => mesh
         .Paint(Palette.Blood[3], Palette.Brass[5]).At(new(0, 0.04f, 0))
-        .Extrude([new(-0.1f, 0), new(0.045f, 0), new(0.1f, 0.17f), new(0.185f, 0.29f), new(0.185f, 0.42f), new(-0.175f, 0.42f), new(-0.175f, 0.27f), new(0.015f, 0.27f), new(-0.06f, 0.14f)], 0.14f, 0.025f)
+        .Extrude(
+            [
+                new(-0.1f, 0), new(0.045f, 0), new(0.1f, 0.17f), new(0.185f, 0.29f), new(0.185f, 0.42f),
+                new(-0.175f, 0.42f), new(-0.175f, 0.27f), new(0.015f, 0.27f), new(-0.06f, 0.14f),
+            ],
+            0.14f, 0.025f)
         .Enamelled();
 
     /// <summary>It looks back.</summary>
-    public static void Six(MeshBuilder mesh) => Eye(mesh
-        .Paint(Palette.Blood[2]).At(new(0, 0.17f, 0), new(-90, 0, 0)).Ring(Vector3.Zero, 0.115f, 0.05f, 10, 6).At(Vector3.Zero)
+    public static void Six(MeshBuilder mesh) => mesh
+        .Paint(Palette.Blood[2])
+        .At(new(0, 0.17f, 0), new(-90, 0, 0)).Ring(Vector3.Zero, 0.115f, 0.05f, 10, 6).At(Vector3.Zero)
         .Tube([new(-0.115f, 0.16f, 0), new(-0.1f, 0.29f, 0), new(-0.02f, 0.4f, 0), new(0.14f, 0.465f, 0)], 0.055f, 6, 0.004f)
-        .Paint(Palette.Blood[3]).Tube([new(0.13f, 0.25f, 0), new(0.19f, 0.31f, -0.02f), new(0.2f, 0.38f, -0.03f)], 0.03f, 5, 0.003f)
-        .Tube([new(-0.15f, 0.1f, 0), new(-0.21f, 0.1f, -0.02f), new(-0.225f, 0.15f, -0.03f)], 0.026f, 5, 0.003f), new(0, 0.17f, -0.02f), Palette.Brass[5], Palette.Blood[0])
+        .Paint(Palette.Blood[3])
+        .Tube([new(0.13f, 0.25f, 0), new(0.19f, 0.31f, -0.02f), new(0.2f, 0.38f, -0.03f)], 0.03f, 5, 0.003f)
+        .Tube([new(-0.15f, 0.1f, 0), new(-0.21f, 0.1f, -0.02f), new(-0.225f, 0.15f, -0.03f)], 0.026f, 5, 0.003f)
+        .Eye(new(0, 0.17f, -0.02f), Palette.Brass[5], Palette.Blood[0])
         .Enamelled();
 
     /// <summary>A six that was forgiven.</summary>
-    public static void Nine(MeshBuilder mesh) => Eye(mesh
-        .Paint(Palette.Brass[5]).At(new(0, 0.27f, 0), new(-90, 0, 0)).Ring(Vector3.Zero, 0.105f, 0.045f, 10, 6).At(Vector3.Zero)
+    public static void Nine(MeshBuilder mesh) => mesh
+        .Paint(Palette.Brass[5])
+        .At(new(0, 0.27f, 0), new(-90, 0, 0)).Ring(Vector3.Zero, 0.105f, 0.045f, 10, 6).At(Vector3.Zero)
         .Tube([new(0.105f, 0.28f, 0), new(0.095f, 0.16f, 0), new(0.02f, 0.07f, 0), new(-0.12f, 0.04f, 0)], 0.05f, 6, 0.004f)
-        .Paint(Palette.Iron[7]).Ring(new(0, 0.46f, 0), 0.085f, 0.016f, 12, 4), new(0, 0.27f, -0.02f), Palette.Iron[7], Palette.Water[2])
+        .Paint(Palette.Iron[7]).Ring(new(0, 0.46f, 0), 0.085f, 0.016f, 12, 4)
+        .Eye(new(0, 0.27f, -0.02f), Palette.Iron[7], Palette.Water[2])
         .Enamelled();
 
     private static Recipe<GameObject> Model(string name, Action<MeshBuilder> shape) => new(name, () =>
@@ -84,15 +124,17 @@ public static class SymbolModels
         return symbol;
     });
 
-    private static MeshBuilder Eye(MeshBuilder mesh, Vector3 middle, Color white, Color pupil) => mesh
+    private static MeshBuilder Eye(this MeshBuilder mesh, Vector3 middle, Color white, Color pupil) => mesh
         .Paint(white).Ball(middle, 0.066f, 8)
         .Paint(pupil).Ball(middle + new Vector3(0, 0, -0.058f), new Vector3(0.016f, 0.042f, 0.018f), 6);
 
-    /// <summary>Shadows are warm: colours stay colours in them.</summary>
-    private static MeshBuilder Enamelled(this MeshBuilder mesh, float shadow = 0.42f, float light = 0.8f)
-    {
-        var (dark, bright) = (new Color(0.62f, 0.42f, 0.46f), Color.White);
-        return mesh.PaintFromTexture(Textures.PlaceOfSwatch).Tint((point, normal) => Color.Lerp(
-            dark, bright, Math.Clamp(shadow + light * Math.Max(0, Vector3.Dot(normal, new(-0.4f, 0.55f, -0.73f))) + 0.3f * point.Y, 0, 1)));
-    }
+    /// <summary>Symbols turn round when they score, so that light falls on their backs too.</summary>
+    /// <param name="least">Light where none falls; below 0 there are hard edges.</param>
+    private static MeshBuilder Enamelled(this MeshBuilder mesh, float least = 0.42f, float light = 0.8f) => mesh
+        .PaintFromTexture(Textures.PlaceOfSwatch)
+        .Tint((point, normal) =>
+        {
+            var facing = Math.Max(0, Vector3.Dot(normal with { Z = -Math.Abs(normal.Z) }, LightFrom));
+            return Color.Lerp(Shadow, Color.White, Math.Clamp(least + light * facing + 0.3f * point.Y, 0, 1));
+        });
 }

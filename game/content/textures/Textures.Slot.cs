@@ -3,10 +3,21 @@ namespace Quarnvale;
 /// <summary>What the slot machine's screen shows besides its symbols.</summary>
 public static partial class Textures
 {
-    /// <summary>Smaller sides of the screen's own picture, in the pixels of <see cref="SlotDrums"/>.</summary>
     private const int DrumWidth = 40;
 
     private const int DrumHeight = 132;
+
+    private static readonly string[] WovenThrisk =
+    [
+        "...bb...",
+        "a..bb..a",
+        "aa.bb.aa",
+        "a.aaaa.a",
+        "a.aaaa.a",
+        ".a.aa.a.",
+        "..aaaa..",
+        "...aa...",
+    ];
 
     private static Recipe<Picture>[] SlotRecipes =>
     [
@@ -43,8 +54,8 @@ public static partial class Textures
     /// <summary>The cloth behind the reels: dark, with thrisks woven in.</summary>
     public static Picture SlotStrip => field ??= new PictureBuilder(24, 48, 13)
         .Velvet(Palette.Holy[0] * 0.55f, Palette.Holy[0] * 0.95f, 1)
-        .Stencil(8, 6, "ab", [Palette.Holy[1] * 0.8f, Palette.Holy[1]], "...bb...", "a..bb..a", "aa.bb.aa", "a.aaaa.a", "a.aaaa.a", ".a.aa.a.", "..aaaa..", "...aa...")
-        .Stencil(-4, 30, "ab", [Palette.Holy[1] * 0.8f, Palette.Holy[1]], "...bb...", "a..bb..a", "aa.bb.aa", "a.aaaa.a", "a.aaaa.a", ".a.aa.a.", "..aaaa..", "...aa...")
+        .Stencil(8, 6, "ab", [Palette.Holy[1] * 0.8f, Palette.Holy[1]], WovenThrisk)
+        .Stencil(-4, 30, "ab", [Palette.Holy[1] * 0.8f, Palette.Holy[1]], WovenThrisk)
         .Build("Slot strip");
 
     /// <summary>Lies over the reels: they are round, and bars stand between them.</summary>
@@ -132,7 +143,8 @@ public static partial class Textures
 
     public static Picture CoinBit => field ??= new PictureBuilder(9, 9)
         .Fill(Color.Clear)
-        .Disc(4, 4, 4.2f, Palette.Brass[2]).Disc(4, 4, 3.2f, Palette.Brass[4]).Rect(3, 2, 1, 5, Palette.Brass[5]).Rect(5, 2, 1, 5, Palette.Brass[2])
+        .Disc(4, 4, 4.2f, Palette.Brass[2]).Disc(4, 4, 3.2f, Palette.Brass[4])
+        .Rect(3, 2, 1, 5, Palette.Brass[5]).Rect(5, 2, 1, 5, Palette.Brass[2])
         .Build("Coin", repeats: false);
 
     public static Picture Spark => field ??= new PictureBuilder(9, 9)
@@ -154,9 +166,11 @@ public static partial class Textures
         .Each((x, y, old) => old.WithAlpha(MathF.Round(old.A * (0.6f + 0.6f * Noise.Hills(x * 0.3f, y * 0.3f, 5, 3)) * 5) / 5))
         .Build("Puff", repeats: false);
 
-    public static Picture SlotFire => field ??= PaintFire("TextureSlotMachineFire", Palette.Blood[2], Palette.Brass[3], Palette.Brass[5], 3);
+    public static Picture SlotFire => field ??=
+        PaintFire("TextureSlotMachineFire", Palette.Blood[2], Palette.Brass[3], Palette.Brass[5], 3);
 
-    public static Picture SlotFireSuper => field ??= PaintFire("TextureSlotMachineFireSuper", Palette.Holy[1], Palette.Holy[2], Palette.Iron[7], 8);
+    public static Picture SlotFireSuper => field ??=
+        PaintFire("TextureSlotMachineFireSuper", Palette.Holy[1], Palette.Holy[2], Palette.Iron[7], 8);
 
     /// <summary>Feathers of light that never land.</summary>
     public static Picture SlotHeaven => field ??= new PictureBuilder(64, 64)
@@ -204,7 +218,8 @@ public static partial class Textures
         .Build(name);
 
     /// <summary>Lids, white, iris, and a pupil like a slot.</summary>
-    private static PictureBuilder Eye(this PictureBuilder paint, float centerX, float centerY, float halfWidth, float halfHeight, Color white, Color iris) =>
+    private static PictureBuilder Eye(
+        this PictureBuilder paint, float centerX, float centerY, float halfWidth, float halfHeight, Color white, Color iris) =>
         paint.Each((x, y, old) =>
         {
             var (right, down) = ((x - centerX) / halfWidth, (y - centerY) / halfHeight);

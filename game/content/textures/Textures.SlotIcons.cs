@@ -466,11 +466,12 @@ public static partial class Textures
 
     private static Picture PaintSlotIcons()
     {
-        var paint = new PictureBuilder(IconsInRow * IconSize, (SlotIconDrawings.Length + IconsInRow - 1) / IconsInRow * IconSize).Fill(Color.Clear);
-        foreach (var (name, rows) in SlotIconDrawings)
+        var rows = (SlotIconDrawings.Length + IconsInRow - 1) / IconsInRow;
+        var paint = new PictureBuilder(IconsInRow * IconSize, rows * IconSize).Fill(Color.Clear);
+        foreach (var (name, drawing) in SlotIconDrawings)
         {
             var (x, y) = PlaceOfSlotIcon(name);
-            paint.Stencil(x, y, InkSigns, Inks, rows);
+            paint.Stencil(x, y, InkSigns, Inks, drawing);
         }
         return paint.Build("Slot icons", repeats: false);
     }

@@ -23,7 +23,8 @@ public static class SlotEffectsBuilder
         new(-2.2f, 7.6f, -1.4f), new(2.2f, 7.6f, -1.4f), new(-1.1f, 9.1f, -0.9f), new(1.1f, 9.1f, -0.9f),
     ];
 
-    private static readonly Color[] ConfettiColors = [Palette.Blood[3], Palette.Brass[5], Palette.Water[3], Palette.Holy[3], Palette.Enamel[4]];
+    private static readonly Color[] Festive =
+        [Palette.Brass[5], Palette.Water[3], Palette.Holy[3], Palette.Blood[3], Palette.Enamel[4], Palette.Brass[4], Palette.Iron[7]];
 
     public static void AddTo(GameObject thing, SlotMachineScript machine)
     {
@@ -35,7 +36,7 @@ public static class SlotEffectsBuilder
         machine.steamOffParticles = Array.ConvertAll(Vents, vent => SteamOff(effects, vent.Place, vent.Way));
         machine.steamBurningParticles = [.. Vents.Take(4).Select((vent, i) => SteamBurning(effects, vent.Place, vent.Way, shine, i))];
         machine.confettiHolder = Confetti(effects);
-        machine.jackpotGalaxyParticles = [.. Enumerable.Range(0, 7).Select(ring => Galaxy(effects, ring, shine))];
+        machine.jackpotGalaxyParticles = [.. Enumerable.Range(0, Festive.Length).Select(ring => Galaxy(effects, ring, shine))];
         AddGlow(effects, machine, shine);
 
         machine.jackpotLight = effects.Lamp(Palette.Brass[5] * 0.2f, 2, 16, new(0, 7, -4));
@@ -103,7 +104,7 @@ public static class SlotEffectsBuilder
     private static GameObject Confetti(GameObject effects)
     {
         var holder = effects.Anchor("Confetti", Vector3.Zero);
-        foreach (var color in ConfettiColors)
+        foreach (var color in Festive[..5])
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
                 holder.Anchor("Paper", new(2.2f * side, 8.8f, -1.2f)).Add(new ParticleEffect
                 {
@@ -127,7 +128,6 @@ public static class SlotEffectsBuilder
     /// <summary>Stars that spiral out from behind the machine; each ring turns another way and in another colour.</summary>
     private static GameObject Galaxy(GameObject effects, int ring, Material shine)
     {
-        Color[] colors = [Palette.Brass[5], Palette.Water[3], Palette.Holy[3], Palette.Blood[3], Palette.Enamel[4], Palette.Brass[4], Palette.Iron[7]];
         var seconds = 5 + ring;
         var way = ring % 2 == 0 ? 360 : -360;
         var galaxy = Hidden(effects, "Galaxy", new(0, 6.2f, 0.6f), new()
@@ -143,11 +143,12 @@ public static class SlotEffectsBuilder
             EndSize = 1.5f,
             Spread = new(0.6f, 0.6f, 0.1f),
             Stray = 1,
-            StartColor = colors[ring],
-            EndColor = colors[ring].WithAlpha(0),
+            StartColor = Festive[ring],
+            EndColor = Festive[ring].WithAlpha(0),
         });
         galaxy.Transform.LocalScale = new(1, 1, 0.2f);
-        galaxy.Add(new Animator()).Add(new("turn", seconds, (thing, time) => thing.Transform.LocalEulerAngles = new(0, 0, way * time / seconds), Loop: true));
+        galaxy.Add(new Animator())
+            .Add(new("turn", seconds, (thing, time) => thing.Transform.LocalEulerAngles = new(0, 0, way * time / seconds), Loop: true));
         return galaxy;
     }
 
@@ -157,7 +158,12 @@ public static class SlotEffectsBuilder
         var scaler = machine.jackpotGlowHolder.Anchor("Scaler", Vector3.Zero);
         machine.jackpotGlowScaler = scaler.Transform;
         scaler.Halo(Palette.Brass[4] * 0.8f, new(0, 0, 2.4f), 15, 13);
-        machine.jackpotGlowParticleHolders = [.. Enumerable.Range(0, 3).Select(intensity => Hidden(scaler, "Glow Motes", new(0, -2, 0), new()
+        machine.jackpotGlowParticleHolders = [.. Enumerable.Range(0, 3).Select(intensity => Motes(scaler, intensity, shine))];
+        machine.jackpotGlowHolder.SetActive(false);
+    }
+
+    private static GameObject Motes(GameObject scaler, int intensity, Material shine) =>
+        Hidden(scaler, "Glow Motes", new(0, -2, 0), new()
         {
             Sprite = new("Spark", Textures.Spark),
             Material = shine,
@@ -173,9 +179,7 @@ public static class SlotEffectsBuilder
             Stray = 0.3f,
             StartColor = intensity == 1 ? Palette.Brass[5] : Palette.Brass[4],
             EndColor = Palette.Blood[2].WithAlpha(0),
-        }))];
-        machine.jackpotGlowHolder.SetActive(false);
-    }
+        });
 
     private static GameObject Once(GameObject effects, string name, Vector3 place, ParticleEffect particles)
     {

@@ -29,8 +29,8 @@ public static class SlotMachineBody
         for (var chain = 0; chain < BulbChains; chain++)
             machine.Part("Bulbs", Surfaces.Glowing, Bulbs, chain);
         machine.Part("Emblem", Surfaces.Glowing, Emblem, new(0, 9.44f, -0.78f));
-        machine.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Blood[1]).Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y), Screen);
-        machine.Part("Top Screen", Surfaces.Sign(Textures.SlotLed), static mesh => mesh.Panel(Vector3.Zero, TopScreenSize.X, TopScreenSize.Y), TopScreen);
+        machine.Part("Screen", Surfaces.Screen, Tube, Screen);
+        machine.Part("Top Screen", Surfaces.Sign(Textures.SlotLed), Lamps, TopScreen);
         machine.Part("Coin Plate", Surfaces.Worn, Plate, CoinPlate);
 
         var button = machine.Part("Red Button", Surfaces.Worn, ButtonRing, new(1.42f, 3.84f, -1.2f));
@@ -47,6 +47,10 @@ public static class SlotMachineBody
         machine.Lamp(Palette.Brass[4], 1.5f, 9, new(0, 6.6f, -3));
         return machine;
     }
+
+    private static void Tube(MeshBuilder mesh) => mesh.Paint(Palette.Blood[1]).Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y);
+
+    private static void Lamps(MeshBuilder mesh) => mesh.Panel(Vector3.Zero, TopScreenSize.X, TopScreenSize.Y);
 
     private static void Cabinet(MeshBuilder mesh)
     {
@@ -69,19 +73,23 @@ public static class SlotMachineBody
         mesh.Paint(Palette.Blood[0]).Box(new(0, 1.15f, -1.1f), new(3.1f, 1, 0.06f));
         mesh.Paint(Palette.Brass[4], Palette.Brass[5]);
         foreach (var (x, lean) in (ReadOnlySpan<(float, float)>)[(-0.3f, 18), (0, 0), (0.3f, -18)])
-            mesh.At(new(x, 0.75f, -1.17f), new(0, 0, lean)).Extrude([new(-0.09f, 0), new(0.09f, 0), new(0.13f, 0.45f), new(0, 0.85f), new(-0.13f, 0.45f)], 0.1f, 0.03f);
+            mesh.At(new(x, 0.75f, -1.17f), new(0, 0, lean))
+                .Extrude([new(-0.09f, 0), new(0.09f, 0), new(0.13f, 0.45f), new(0, 0.85f), new(-0.13f, 0.45f)], 0.1f, 0.03f);
         mesh.At(Vector3.Zero).Paint(Palette.Bone[2]).Ball(new(0, 0.85f, -1.22f), 0.14f, 8);
 
         // The control deck: a mouth for coins, and keys that generations have worn.
-        mesh.At(new(-1.5f, 3.85f, -1.2f), DeckAngles).Paint(Palette.Brass[3], Palette.Brass[5]).Box(Vector3.Zero, new(0.52f, 0.14f, 0.66f), 0.05f)
+        mesh.At(new(-1.5f, 3.85f, -1.2f), DeckAngles)
+            .Paint(Palette.Brass[3], Palette.Brass[5]).Box(Vector3.Zero, new(0.52f, 0.14f, 0.66f), 0.05f)
             .Paint(Palette.Iron[0], Palette.Iron[0]).Box(new(0, 0.065f, 0), new(0.09f, 0.03f, 0.46f));
         for (var key = 0; key < 3; key++)
-            mesh.At(new(-0.82f + key * 0.48f, 3.86f, -1.2f), DeckAngles).Paint(Palette.Bone[2]).Box(Vector3.Zero, new(0.36f, 0.16f, 0.3f), 0.05f);
+            mesh.At(new(-0.82f + key * 0.48f, 3.86f, -1.2f), DeckAngles)
+                .Paint(Palette.Bone[2]).Box(Vector3.Zero, new(0.36f, 0.16f, 0.3f), 0.05f);
         mesh.At(Vector3.Zero);
 
         // The crown.
         mesh.Paint(Palette.Brass[2], Palette.Brass[4]).At(new(0, 8.95f, -0.4f)).Extrude(
-            [new(-1.7f, 0), new(1.7f, 0), new(1.25f, 0.42f), new(0.55f, 0.5f), new(0, 0.95f), new(-0.55f, 0.5f), new(-1.25f, 0.42f)], 0.6f, 0.08f).At(Vector3.Zero);
+            [new(-1.7f, 0), new(1.7f, 0), new(1.25f, 0.42f), new(0.55f, 0.5f), new(0, 0.95f), new(-0.55f, 0.5f), new(-1.25f, 0.42f)],
+            0.6f, 0.08f).At(Vector3.Zero);
         // The lever's bearing.
         mesh.Paint(Palette.Iron[4]).Box(LeverFoot - new Vector3(0.2f, 0, 0), new(0.4f, 1.2f, 1.1f), 0.1f);
         mesh.KeepFront().Hollow().Fade(0, 3, 0.5f);

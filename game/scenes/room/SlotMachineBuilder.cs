@@ -52,9 +52,12 @@ public static class SlotMachineBuilder
         var mouth = thing.Anchor("Coin Mouth", new(-1.5f, 3.85f, -1.2f), new(-43, 180, 0));
         mouth.Transform.LocalScale = new(0.5f);
         var holder = mouth.Anchor("Coin Slot", Vector3.Zero);
-        holder.Part("Coin", Surfaces.Worn, static mesh => mesh
-            .At(Vector3.Zero, new(0, 0, 90)).Paint(Palette.Brass[4], Palette.Brass[5]).Cylinder(new(0, -0.05f, 0), 0.42f, 0.1f, 12, 0.03f), new(0, 0, -0.5f));
+        holder.Part("Coin", Surfaces.Worn, Coin, new(0, 0, -0.5f));
         return holder.Transform;
+
+        static void Coin(MeshBuilder mesh) => mesh
+            .At(Vector3.Zero, new(0, 0, 90)).Paint(Palette.Brass[4], Palette.Brass[5])
+            .Cylinder(new(0, -0.05f, 0), 0.42f, 0.1f, 12, 0.03f);
     }
 
     private static void AddControls(GameObject thing, SlotMachineScript machine)
@@ -68,14 +71,24 @@ public static class SlotMachineBuilder
 
         var button = thing.FindChild("Red Button")!;
         machine.redButtonElement = button.Selectable(GuideType.slot_RedButton, PressRedButton);
-        button.Add(new ButtonVisualizerScript { myButtonTransform = button.FindChild("Cap")!.Transform, targetLocalPosOffset = new(0, -0.12f, 0) });
+        button.Add(new ButtonVisualizerScript
+        {
+            myButtonTransform = button.FindChild("Cap")!.Transform,
+            targetLocalPosOffset = new(0, -0.12f, 0),
+        });
 
         var key = thing.FindChild("Auto Spin Key")!;
         var autoSpin = key.Selectable(GuideType.slot_AutoSpin, machine.AutoSpinToggle);
-        key.Add(new ButtonVisualizerScript { targetLocalPosOffset = Vector3.Transform(new(0, -0.07f, 0), Angles.ToRotation(SlotMachineBody.DeckAngles)) });
+        key.Add(new ButtonVisualizerScript { targetLocalPosOffset = key.Transform.Direction(new(0, -0.07f, 0)) });
 
         machine.myMenuController = thing.Anchor("Menu", Vector3.Zero).Menu(
-            new() { isSlotMenu = true, goBackWithButton = false, firstElement = machine.leverMenuElement, onBack = GameplayMaster.FCall_StopPlaying },
+            new()
+            {
+                isSlotMenu = true,
+                goBackWithButton = false,
+                firstElement = machine.leverMenuElement,
+                onBack = GameplayMaster.FCall_StopPlaying,
+            },
             machine.leverMenuElement, machine.redButtonElement, autoSpin);
     }
 

@@ -33,8 +33,8 @@ public static class SlotScreenBuilder
         AddScreen(thing, machine);
         AddTopScreen(thing, machine);
         AddPointing(thing, machine);
-        machine.fontMaterial_ScoreYellow = new("Score yellow", Material.Unlit) { Color = Palette.Brass[5] };
-        machine.fontMaterial_ScoreOrange = new("Score orange", Material.Unlit) { Color = Palette.Brass[4] };
+        machine.fontMaterial_ScoreYellow = new("Score yellow", Material.Unlit) { Color = new(1, 0.92f, 0.3f) };
+        machine.fontMaterial_ScoreOrange = new("Score orange", Material.Unlit) { Color = new(1, 0.62f, 0.1f) };
     }
 
     /// <summary>
@@ -162,17 +162,23 @@ public static class SlotScreenBuilder
         machine.mainScreenRendererImage.Target = thing.GetInChildren<Camera>()!.Target;
         machine.titleScreenRawImage = glass.Picture("Title", Textures.SlotTitle, StageSize - new Vector2(0, 0.06f));
 
-        (machine.noMoreSpinsScreenHolder, machine.textNoMoreCoins) = Message("No More Spins", StageSize, Palette.Blood[0].WithAlpha(0.93f), 0.4f);
+        (machine.noMoreSpinsScreenHolder, machine.textNoMoreCoins) =
+            Message("No More Spins", StageSize, Palette.Blood[0].WithAlpha(0.93f), 0.4f);
         machine.textNoMoreCoins.Color = Palette.Blood[3];
-        (machine.spinWinScreenHolder, machine.textSpinWin) = Message("Spin Win", new(StageSize.X, 0.74f), Palette.Iron[0].WithAlpha(0.82f), 0.28f);
+        (machine.spinWinScreenHolder, machine.textSpinWin) =
+            Message("Spin Win", new(StageSize.X, 0.74f), Palette.Iron[0].WithAlpha(0.82f), 0.28f);
         glass.Picture("Glass", Textures.SlotGlass, StageSize);
 
         (GameObject, Label) Message(string name, Vector2 size, Color ground, float letters)
         {
             var holder = glass.Rect(name, size);
             holder.Add(new Image { Color = ground });
-            foreach (var edge in (ReadOnlySpan<float>)[-0.5f, 0.5f])
-                holder.Rect("Edge", new(size.X, 0.025f)).Add(new Image { Color = Palette.Brass[4] }).GameObject.Rect.AnchoredPosition = new(0, edge * (size.Y - 0.025f));
+            foreach (var side in (ReadOnlySpan<float>)[-0.5f, 0.5f])
+            {
+                var edge = holder.Rect("Edge", new(size.X, 0.025f));
+                edge.Add(new Image { Color = Palette.Brass[4] });
+                edge.Rect.AnchoredPosition = new(0, side * (size.Y - 0.025f));
+            }
             holder.SetActive(false);
             return (holder, Text(holder, "Text", letters, size - new Vector2(0.2f, 0.04f)));
         }
@@ -202,7 +208,13 @@ public static class SlotScreenBuilder
     private static GameObject Canvas(GameObject stage, string name, Camera eye, float distance)
     {
         var canvas = stage.Rect(name, StageSize);
-        canvas.Add(new Canvas { Where = Engine.Canvas.Standing.AtCamera, Camera = eye, PlaneDistance = distance, ReferenceSize = StageSize });
+        canvas.Add(new Canvas
+        {
+            Where = Engine.Canvas.Standing.AtCamera,
+            Camera = eye,
+            PlaneDistance = distance,
+            ReferenceSize = StageSize,
+        });
         return canvas;
     }
 
@@ -221,6 +233,12 @@ public static class SlotScreenBuilder
     {
         var text = parent.Rect(name, size);
         text.Add(new GraphicOutline { Width = letters / 12 });
-        return text.Add(new Label { Font = Fonts.Heading, FontSize = letters, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle });
+        return text.Add(new Label
+        {
+            Font = Fonts.Heading,
+            FontSize = letters,
+            Alignment = TextAlignment.Center,
+            Anchor = TextAnchor.Middle,
+        });
     }
 }

@@ -7,11 +7,14 @@ public static class SlotEffectTemplates
 
     public static IReadOnlyList<ObjectTemplate> All { get; } =
     [
-        .. Strengths.Select((strength, i) => Template($"Effect Small Coin {strength}", Layers.CAMERA_UI_2, () => Coins(2 + 2 * i, 0.09f, 1.5f))),
-        .. Strengths.Select((strength, i) => Template($"Effect Slot Stars {strength}", Layers.CAMERA_UI_2, () => Stars(4 + 3 * i, 0.07f, 0.16f, 1.5f))),
-        .. Strengths.Select((strength, i) => Template($"Effect Coins {strength}", Layers.CAMERA_UI_2, () => Coins(5 + 4 * i, 0.13f, 2.2f))),
+        .. OnTheReels("Effect Small Coin", strength => Coins(2 + 2 * strength, 0.09f, 1.5f)),
+        .. OnTheReels("Effect Slot Stars", strength => Stars(4 + 3 * strength, 0.07f, 0.16f, 1.5f)),
+        .. OnTheReels("Effect Coins", strength => Coins(5 + 4 * strength, 0.13f, 2.2f)),
         Template("Effect Star Screen", 0, () => Stars(9, 0.1f, 0.3f, 2.5f)),
     ];
+
+    private static IEnumerable<ObjectTemplate> OnTheReels(string name, Func<int, ParticleEffect> particles) =>
+        Strengths.Select((strength, i) => Template($"{name} {strength}", Layers.CAMERA_UI_2, () => particles(i)));
 
     private static ObjectTemplate Template(string name, int layer, Func<ParticleEffect> particles) => new(name, () =>
     {

@@ -20,7 +20,7 @@ public static class SymbolTemplates
         Symbol(SymbolScript.Kind.bell,    SymbolModels.Bell,    Ring),
         Symbol(SymbolScript.Kind.diamond, SymbolModels.Diamond, Turn),
         Symbol(SymbolScript.Kind.coins,   SymbolModels.Coins,   Squash),
-        Symbol(SymbolScript.Kind.seven,   SymbolModels.Seven,   Turn),
+        Symbol(SymbolScript.Kind.seven,   SymbolModels.Seven,   Swing),
         Symbol(SymbolScript.Kind.six,     SymbolModels.Six,     Shiver),
         Symbol(SymbolScript.Kind.nine,    SymbolModels.Nine,    Rise),
     ];
@@ -43,16 +43,16 @@ public static class SymbolTemplates
         {
             kind = kind,
             matAlternative = Surfaces.SymbolOfTheNight,
-            modifierHolder_InstantReward = Mark(symbol, "ModInstantReward",     Palette.Brass[4]),
-            modifierHolder_Ticket =        Mark(symbol, "ThriskTicketSaturated", Palette.Water[3]),
-            modifierHolder_Golden =        Mark(symbol, "ModGold",              Palette.Brass[5]),
-            modifierHolder_Repetition =    Mark(symbol, "ModRepetition",        Palette.Enamel[4]),
-            modifierHolder_Battery =       Mark(symbol, "ModBattery",           Palette.Enamel[3]),
-            modifierHolder_Chain =         Mark(symbol, "ModChain",             Palette.Iron[6]),
-            modifierHolder_Revenge =       Mark(symbol, "ModRevenge",           Palette.Blood[3]),
-            modifierHolder_SMult =         Mark(symbol, "ModMult",              Palette.Holy[3]),
-            modifierHolder_Interest =      Mark(symbol, "ModInt",               Palette.Water[2]),
-            modifierHolder_Copy =          Mark(symbol, "ModCopy",              Palette.Bone[2]),
+            modifierHolder_InstantReward = Mark(symbol, "ModInstantReward", Palette.Brass[4]),
+            modifierHolder_Ticket = Mark(symbol, "ThriskTicketSaturated", Palette.Water[3]),
+            modifierHolder_Golden = Mark(symbol, "ModGold", Palette.Brass[5]),
+            modifierHolder_Repetition = Mark(symbol, "ModRepetition", Palette.Enamel[4]),
+            modifierHolder_Battery = Mark(symbol, "ModBattery", Palette.Enamel[3]),
+            modifierHolder_Chain = Mark(symbol, "ModChain", Palette.Iron[6]),
+            modifierHolder_Revenge = Mark(symbol, "ModRevenge", Palette.Blood[3]),
+            modifierHolder_SMult = Mark(symbol, "ModMult", Palette.Holy[3]),
+            modifierHolder_Interest = Mark(symbol, "ModInt", Palette.Water[2]),
+            modifierHolder_Copy = Mark(symbol, "ModCopy", Palette.Bone[2]),
         });
         return symbol;
     }
@@ -77,26 +77,28 @@ public static class SymbolTemplates
     }
 
     private static void Swing(Transform body, float part) =>
-        Pose(body, Vector3.Zero, new(0, 0, 20 * Fading(part, 3)), new(1 + 0.22f * MathF.Sin(part * MathF.PI)));
+        Pose(body, Vector3.Zero, new(0, 0, 20 * Fading(part, 3)), new(1 + 0.22f * Arc(part)));
 
     private static void Sway(Transform body, float part) =>
-        Pose(body, Vector3.Zero, new(0, 360 * Eased(part), 12 * Fading(part, 2)), new(1 + 0.2f * MathF.Sin(part * MathF.PI)));
+        Pose(body, Vector3.Zero, new(0, 360 * Eased(part), 12 * Fading(part, 2)), new(1 + 0.2f * Arc(part)));
 
     private static void Ring(Transform body, float part) =>
-        Pose(body, new(0, 0.03f * MathF.Sin(part * MathF.PI), 0), new(0, 0, 28 * Fading(part, 4)), new(1 + 0.18f * MathF.Sin(part * MathF.PI)));
+        Pose(body, new(0, 0.03f * Arc(part), 0), new(0, 0, 28 * Fading(part, 4)), new(1 + 0.18f * Arc(part)));
 
     private static void Turn(Transform body, float part) =>
-        Pose(body, new(0, 0.05f * MathF.Sin(part * MathF.PI), 0), new(0, 360 * Eased(part), 0), new(1 + 0.25f * MathF.Sin(part * MathF.PI)));
+        Pose(body, new(0, 0.05f * Arc(part), 0), new(0, 360 * Eased(part), 0), new(1 + 0.25f * Arc(part)));
 
     /// <summary>No joy in this one: it comes nearer, and trembles.</summary>
     private static void Shiver(Transform body, float part)
     {
         var shake = MathF.Sin(part * 110) * 0.014f;
-        Pose(body, new(shake, -0.05f * MathF.Sin(part * MathF.PI), 0), new(0, 0, shake * 200), new(1 + 0.3f * MathF.Sin(part * MathF.PI)));
+        Pose(body, new(shake, -0.05f * Arc(part), 0), new(0, 0, shake * 200), new(1 + 0.3f * Arc(part)));
     }
 
     private static void Rise(Transform body, float part) =>
-        Pose(body, new(0, 0.07f * MathF.Sin(part * MathF.PI), 0), new(0, 180 * MathF.Sin(part * MathF.PI), 0), new(1 + 0.15f * MathF.Sin(part * MathF.PI)));
+        Pose(body, new(0, 0.07f * Arc(part), 0), new(0, 180 * Arc(part), 0), new(1 + 0.15f * Arc(part)));
+
+    private static float Arc(float part) => MathF.Sin(part * MathF.PI);
 
     private static float Fading(float part, int swings) => MathF.Sin(part * MathF.Tau * swings) * (1 - part);
 
