@@ -72,6 +72,11 @@ public sealed class Camera : Component
 
     public int PixelHeight => Target?.Height ?? Application.Host.WindowHeight;
 
+    /// <summary>Where it really draws from: a <see cref="RetroEffect"/> lets it move in tiny steps.</summary>
+    public Vector3 Eye => GameObject.Get<RetroEffect>() is { Enabled: true, CameraStep: > 0 } retro
+        ? Snap(Transform.Position, retro.CameraStep)
+        : Transform.Position;
+
     /// <summary>World to camera, for row vectors; left-handed.</summary>
     public Matrix4x4 View =>
         Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
@@ -117,6 +122,9 @@ public sealed class Camera : Component
     }
 
     protected override void OnDisable() => Drawing.Remove(this);
+
+    private static Vector3 Snap(Vector3 point, float step) =>
+        new(MathF.Round(point.X / step) * step, MathF.Round(point.Y / step) * step, MathF.Round(point.Z / step) * step);
 
     /// <summary>By insertion: few cameras, hardly ever out of order, and equal ones must stay as they are.</summary>
     private static void Sort()

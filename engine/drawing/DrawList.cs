@@ -43,13 +43,8 @@ public sealed class DrawList
     {
         Clear();
         number = ++builds;
-        Eye = camera.Transform.Position;
-        var view = camera.View;
-        if (camera.GameObject.Get<RetroEffect>() is { Enabled: true, CameraStep: > 0 } retro)
-        {
-            Eye = Snap(Eye, retro.CameraStep);
-            view = Matrix4x4.CreateTranslation(camera.Transform.Position - Eye) * view;
-        }
+        Eye = camera.Eye;
+        var view = Matrix4x4.CreateTranslation(camera.Transform.Position - Eye) * camera.View;
         ViewProjection = view * camera.Projection;
         SetPlanes();
         isInterface = !camera.ClearsColor;
@@ -148,9 +143,6 @@ public sealed class DrawList
     /// <summary>By order, then the farthest first, in steps of 1/256 unit so that one plane stays one plane.</summary>
     private static ulong BackToFront(int order, float distance) =>
         ((ulong)(Math.Clamp(order, -0x8000, 0x7fff) + 0x8000) << 32) | (uint)Math.Clamp((4096 - distance) * 256, 0, 2097152);
-
-    private static Vector3 Snap(Vector3 point, float step) =>
-        new(MathF.Round(point.X / step) * step, MathF.Round(point.Y / step) * step, MathF.Round(point.Z / step) * step);
 
     /// <summary>The six sides of what is seen; a point is inside when its product with each is not negative.</summary>
     private void SetPlanes()

@@ -23,6 +23,8 @@ public sealed partial class Canvas : IQuadSource
         Refresh();
         if (Where == Standing.Window)
             list.Add(quads, Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateTranslation(new(PictureSize / 2, 0)), Order);
+        else if (Where == Standing.AtCamera)
+            list.Add(quads, Transform.LocalToWorld * Matrix4x4.CreateTranslation(camera!.Eye - camera.Transform.Position), Order);
         else
             list.Add(quads, Transform.LocalToWorld, Order);
     }

@@ -17,12 +17,20 @@ public static class GameScene
             Stream(),
             RoomScenery.Build(),
             PlayerBuilder.Build(),
-            RoomCamera.Camera(Fog.Color),
+            Camera(),
             RoomCamera.Rig(),
             CharmStage.Build(),
             interfaceCamera,
             SaveIcon.Build(interfaceCamera),
         ];
+    }
+
+    /// <summary>The pause menu hangs on it.</summary>
+    private static GameObject Camera()
+    {
+        var camera = RoomCamera.Camera(Fog.Color);
+        camera.Transform.Hang(PausePanel.Build(camera.Get<Camera>()!));
+        return camera;
     }
 
     private static GameObject Pool()

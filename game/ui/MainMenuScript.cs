@@ -1,40 +1,136 @@
 namespace Quarnvale;
 
-/// <summary>The menu of pause and settings: a panel that slides into the view, with one line an option.</summary>
+/// <summary>
+/// The menu of pause and settings: a panel that slides into the view, with one line an option. Each line is a thing in the room
+/// as any other, so it is pointed at and selected in the same way.
+/// </summary>
 public sealed partial class MainMenuScript : Component
 {
+    public const int PLAYER_INDEX = 0;
+    public const float LERP_SPD = 10;
+    public const float INPUT_DELAY_RESET = 0.5f;
     public const int INDEX_RESUME = 0;
+
+    private const float Dimming = 0.75f;
+
+    /// <summary>The fading darkness is switched off at the latest so many seconds after the menu was closed.</summary>
+    private const double LongestFade = 2;
+
+    private static readonly Color Highlighted = new(1, 235 / 255f, 4 / 255f);
+
+    public static MainMenuScript? instance;
+
+    // Set by the scene.
+    public DiegeticMenuController? menuController;
+
+    /// <summary>One a line; each selects the line of its own index.</summary>
+    public DiegeticMenuElement[] menuElements = [];
+
+    public Label[] optionTexts = [];
+    public RectTransform? shifterTransform;
+    public Vector3 shifterHiddenPos, shifterVisiblePos;
+    public Image? backgroundImage;
+    public Label? titleText;
+    public Label? twitchText;
+
+    /// <summary>Behind the lines; as high as they need.</summary>
+    public RectTransform? plate;
 
     /// <summary>The player has switched the dancing letters on or off.</summary>
     public Callback? onDyslexiaSettingChange;
 
-    public static MainMenuScript? instance;
+    private Controls.PlayerExt? player;
+    private float inputDelay = INPUT_DELAY_RESET;
+    private Color backImageColor = Color.Clear;
+    private double _closedTime;
+    private bool _isEnabled;
+
+    /// <summary>A setting has changed since the menu was opened.</summary>
+    private bool saveSettingsOnClose;
 
     static MainMenuScript() => StaticState.OnReset(() => instance = null);
 
-    public static void Open() { }
+    public static bool IsEnabled() => instance.Exists() && instance._isEnabled;
+
+    public static void Open()
+    {
+        if (!instance.Exists() || instance._isEnabled)
+            return;
+        MemoScript.Close(false);
+        instance._isEnabled = true;
+        instance.menuController!.OpenMe();
+        instance.menuIndex = MenuIndex.mainMenu;
+        instance.OptionsUpdate();
+        VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, Vector2.Zero, scaleZero: true);
+        instance.inputDelay = INPUT_DELAY_RESET;
+        if (GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation)
+            Data.SaveGame(Data.GameSavingReason.mainMenuOpened_NotDuringSlotMachine);
+        instance.saveSettingsOnClose = false;
+    }
 
     /// <summary>Saves the settings when one has changed.</summary>
-    public static void Close() { }
-    public static bool IsEnabled() => false;
-    public static void BackInput() { }
-    public static void ForceClose_Death() { }
+    public static void Close()
+    {
+        if (!IsEnabled())
+            return;
+        instance!._isEnabled = false;
+        instance._closedTime = Clock.Time;
+        instance.menuController!.Back();
+        if (instance.saveSettingsOnClose)
+            Data.SaveSettings();
+    }
 
-    /// <summary>Called by the lines.</summary>
-    public void Select(int selectionIndex) { }
-    public void Select(MenuIndex menu, int selectionIndex) { }
-    public void GoToMenu(MenuIndex menu, int desiredNavigationIndexInMenu) { }
-    public void GoBack() { }
-    public void OptionsUpdate() { }
-    public bool CanMenuPerform(bool includeDelay) => false;
-    public void LeftRightNavigationUpdate() { }
-    public bool LeftRightNavigationHasBeenPressed() => false;
+    /// <summary>The way out for the player: also shuts the drawer that the menu lies in.</summary>
+    public static void BackInput()
+    {
+        GameplayMaster.FCall_MenuDrawer_MainMenu_CloseTry();
+        Sound.Play("SoundMenuBack");
+    }
+
+    public static void ForceClose_Death() => BackInput();
 
     protected override void Awake() => instance = this;
+
+    protected override void Start()
+    {
+        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
+        shifterTransform!.LocalPosition = shifterHiddenPos;
+        twitchText!.Text = "";
+    }
+
+    protected override void Update()
+    {
+        Slide();
+        ShowTexts(_isEnabled && !DialogueScript.IsEnabled() && eraseRoutine is not { IsRunning: true });
+        if (!CanMenuPerform(includeDelay: false))
+            return;
+        inputDelay -= Tick.Time;
+        if (inputDelay <= 0)
+            ReadInput();
+    }
 
     protected override void OnDestroy()
     {
         if (instance == this)
             instance = null;
+    }
+
+    private void Slide()
+    {
+        var part = Math.Clamp(LERP_SPD * Tick.Time, 0, 1);
+        shifterTransform!.LocalPosition = Vector3.Lerp(shifterTransform.LocalPosition, _isEnabled ? shifterVisiblePos : shifterHiddenPos, part);
+        backImageColor = backImageColor.WithAlpha(backImageColor.A + ((_isEnabled ? Dimming : 0) - backImageColor.A) * part);
+        backgroundImage!.Color = backImageColor;
+        backgroundImage.IgnoresPointer = !_isEnabled;
+        backgroundImage.Enabled = _isEnabled || (backImageColor.A > 0.01f && Clock.Time - _closedTime < LongestFade);
+    }
+
+    private void ShowTexts(bool areShown)
+    {
+        // A question stands alone; the empty plate only leaves with the panel.
+        plate!.GameObject.SetActive(areShown || !_isEnabled);
+        titleText!.Enabled = areShown;
+        foreach (var text in optionTexts)
+            text.Enabled = areShown;
     }
 }

@@ -122,6 +122,23 @@ public sealed class CanvasTests : EngineTest
     }
 
     [Fact]
+    public void A_canvas_at_a_camera_that_moves_in_steps_stands_still_in_its_picture()
+    {
+        var camera = Stand(new Camera(), at: new(0.3f, 0.31f, 0.32f));
+        var retro = camera.GameObject.Add(new RetroEffect { VertexInaccuracy = 8192, SnapsCamera = true });
+        retro.Refresh();
+        var canvas = root.Get<Canvas>()!;
+        (canvas.Where, canvas.Camera) = (Canvas.Standing.AtCamera, camera);
+        Part("part", new(0, 0), new(100), 0x01);
+        World.Add(root);
+        var list = new DrawList();
+        list.Fill(camera);
+        Assert.Equal(Vector3.Zero, list.Eye);
+        var middle = Vector4.Transform(Vector4.Transform(Vector4.UnitW, list.SeeThrough[0].Place), list.ViewProjection);
+        Assert.Equal(0, Vector3.Distance(new(0, 0, 1), new(middle.X, middle.Y, middle.W)), 4);
+    }
+
+    [Fact]
     public void A_pointer_finds_the_uppermost_part_that_holds_it()
     {
         var under = Part("under", new(0, 0), new(200), 0x01);

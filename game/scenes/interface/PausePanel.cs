@@ -1,0 +1,77 @@
+using static Quarnvale.InterfaceParts;
+
+namespace Quarnvale;
+
+/// <summary>The pause menu, before the camera of the room: its lines are things in the room that the player points at.</summary>
+public static class PausePanel
+{
+    /// <summary>So many as the longest page has.</summary>
+    public const int Lines = 6;
+
+    /// <summary>Nothing in the room comes so near.</summary>
+    private const float Distance = 0.3f;
+
+    /// <summary>A click farther outside closes the menu, so nothing that looks like a part of it may lie there.</summary>
+    private const float Width = 384;
+
+    private const float LineHeight = 36;
+    private const float FirstLine = -78;
+    private const float RuleBelowTop = -60;
+
+    private static readonly Vector2 TopCenter = new(0.5f, 1);
+
+    public static GameObject Build(Camera room)
+    {
+        var thing = GameObject.NewRect("Pause Menu");
+        // Over all that is see-through in the room.
+        thing.Add(new Canvas { Where = Canvas.Standing.AtCamera, Camera = room, PlaneDistance = Distance, Order = 100 });
+        var shade = thing.Filling("Shade", -20).Add(new Image());
+        var shifter = thing.Hang("Panel", new(0.5f), Vector2.Zero, Vector2.Zero);
+        var plate = shifter.Hang("Plate", TopCenter, Vector2.Zero, new(Width, 0));
+        plate.MenuPlate();
+        plate.Hang("Rule", TopCenter, new(0, RuleBelowTop), new(Width - 96, PixelSize)).Add(new Image { Color = Palette.Brass[1], IgnoresPointer = true });
+        var title = shifter.Hang("Title", TopCenter, new(0, -27), new(Width, 24)).Heading();
+        var stream = shifter.Hang("Stream", TopCenter, new(0, 30), new(Width, 24)).Line(12);
+
+        var pause = new MainMenuScript
+        {
+            shifterTransform = shifter.Rect,
+            shifterVisiblePos = new(0, 160, 0),
+            // Out of the drawer.
+            shifterHiddenPos = new(0, -300, 0),
+            backgroundImage = shade,
+            plate = plate.Rect,
+            titleText = title,
+            twitchText = stream,
+            menuElements = [.. Enumerable.Range(0, Lines).Select(number => Line(shifter, number))],
+        };
+        pause.optionTexts = [.. pause.menuElements.Select(static line => line.GameObject.Get<Label>()!)];
+        for (var i = 0; i < Lines; i++)
+        {
+            var number = i;
+            var line = pause.menuElements[i];
+            line.onSelectCallback = () => pause.Select(number);
+            line.up = i > 0 ? pause.menuElements[i - 1] : null;
+            line.down = i < Lines - 1 ? pause.menuElements[i + 1] : null;
+        }
+        pause.menuController = thing.Menu(
+            new() { isMainMenuMenu = true, goBackWithButton = false, rightMouseCanSelect = true, firstElement = pause.menuElements[0] },
+            [.. pause.menuElements]);
+        thing.Add(pause);
+        return thing;
+    }
+
+    private static DiegeticMenuElement Line(GameObject shifter, int number)
+    {
+        var size = new Vector2(Width - 24, LineHeight);
+        var line = shifter.Hang($"Line {number}", TopCenter, new(0, FirstLine - number * LineHeight), size);
+        line.Option();
+        line.Add(new BoxCollider { Center = new(0, -size.Y / 2, 0), Size = new(size, 1) });
+        return line.Add(new DiegeticMenuElement
+        {
+            soundOnHover = AssetMaster.GetSound("SoundMenuSelectionChange"),
+            audioPitchMin = 0.95f,
+            audioPitchMax = 1.05f,
+        });
+    }
+}

@@ -1,0 +1,123 @@
+using static Quarnvale.Controls;
+
+namespace Quarnvale;
+
+/// <remarks>What the player's pointer, keys and buttons do while the menu is open.</remarks>
+public sealed partial class MainMenuScript
+{
+    private const float StepThreshold = 0.75f;
+
+    /// <summary>Farther from the middle than this part of the picture's width a click lies beside the panel.</summary>
+    private const float PanelHalfWidth = 0.2f;
+    private const float PanelHalfWidthForFingers = 0.3f;
+
+    private float leftRightAxisPrevious;
+    private bool rightNavigationPress, leftNavigationPress;
+
+    private static bool UsesFinger => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
+
+    /// <summary>Nothing lies over the menu, and it isn't busy itself.</summary>
+    /// <param name="includeDelay">Nor has it opened just now.</param>
+    public bool CanMenuPerform(bool includeDelay) =>
+        _isEnabled
+        && !(includeDelay && inputDelay > 0)
+        && eraseRoutine is not { IsRunning: true }
+        && !ScreenMenuScript.IsEnabled()
+        && !DialogueScript.IsEnabled()
+        && !MobileDebugMenu.IsOpenInstance;
+
+    /// <summary>A step to the side counts once, until the stick or key has been at rest again.</summary>
+    public void LeftRightNavigationUpdate()
+    {
+        var axis = ActionAxisPair_GetValue(player, InputAction.menuMoveRight, InputAction.menuMoveLeft);
+        if (Math.Abs(axis) < StepThreshold)
+            axis = 0;
+        var wasAtRest = leftRightAxisPrevious == 0;
+        leftRightAxisPrevious = axis;
+        rightNavigationPress = wasAtRest && axis > StepThreshold;
+        leftNavigationPress = wasAtRest && axis < -StepThreshold;
+    }
+
+    public bool LeftRightNavigationHasBeenPressed() => leftNavigationPress || rightNavigationPress;
+
+    /// <summary>Called by the lines.</summary>
+    public void Select(int selectionIndex) => Select(menuIndex, selectionIndex);
+
+    public void Select(MenuIndex menu, int selectionIndex)
+    {
+        InitializeMenuConfigs();
+        if (!CanMenuPerform(includeDelay: true))
+            return;
+        var page = _menuConfigs[menu];
+        if (selectionIndex >= page.Options.Count)
+            return;
+        desiredNavigationIndex = -1;
+        page.LastActiveIndex = selectionIndex;
+        var isRightClick = MouseButton_PressedGet(player, MouseElement.RightButton);
+        var isStep = LeftRightNavigationHasBeenPressed() || isRightClick;
+        var option = page.Options[selectionIndex];
+        if (!isStep || option.AcceptsDirectionalInput)
+            option.Activate(leftNavigationPress || isRightClick ? -1 : 1, saveSettingsWhenClosing: true);
+        OptionsUpdate();
+    }
+
+    public void GoBack()
+    {
+        if (menuIndex == MenuIndex.mainMenu)
+        {
+            _resumeOption!.Activate(1, saveSettingsWhenClosing: true);
+            return;
+        }
+        Sound.Play("SoundMenuBack");
+        menuIndex = _menuConfigs[menuIndex].ParentMenu;
+        desiredNavigationIndex = _menuConfigs[menuIndex].LastActiveIndex;
+    }
+
+    /// <summary>A step belongs to its frame: a line that is selected in the next one isn't stepped.</summary>
+    protected override void LateUpdate() => leftNavigationPress = rightNavigationPress = false;
+
+    private void ReadInput()
+    {
+        Highlight();
+        LeftRightNavigationUpdate();
+        if (LeftRightNavigationHasBeenPressed() && menuController!.HoveredElement.Exists())
+            menuController.HoveredElement.onSelectCallback?.Invoke();
+
+        // A phone's back key arrives as Escape. On a computer Escape just goes back.
+        if (menuIndex == MenuIndex.mainMenu && PlatformMaster.PlatformIsMobile() && KeyboardButton_PressedGet(player, KeyboardElement.Esc))
+        {
+            Log.Message("Android: back button pressed -> Quit application");
+            _quitGameOption!.Activate(1, saveSettingsWhenClosing: true);
+        }
+        else if (IsClickBesidePanel())
+        {
+            _resumeOption!.Activate(1, saveSettingsWhenClosing: true);
+        }
+        else if (ActionButton_PressedGet(player, InputAction.menuBack))
+        {
+            GoBack();
+            OptionsUpdate();
+        }
+    }
+
+    private void Highlight()
+    {
+        var hovered = DiegeticMenuController.ActiveMenu.Exists() ? DiegeticMenuController.ActiveMenu.HoveredElement : null;
+        for (var i = 0; i < optionTexts.Length; i++)
+            optionTexts[i].Color = hovered == menuElements[i] ? Highlighted : Color.White;
+    }
+
+    private bool IsClickBesidePanel()
+    {
+        if (player!.lastInputKindUsed != InputKind.Mouse || menuController!.HoveredElement.Exists())
+            return false;
+        var isClick = UsesFinger
+            ? ActionButton_ReleasedGet(player, InputAction.menuSelect)
+            : ActionButton_PressedGet(player, InputAction.menuSelect);
+        if (!isClick)
+            return false;
+        var camera = CameraGame.list[0].myCamera!;
+        var place = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(player, new(camera.PixelWidth, camera.PixelHeight)).X;
+        return Math.Abs(place) > (UsesFinger ? PanelHalfWidthForFingers : PanelHalfWidth);
+    }
+}

@@ -1,0 +1,348 @@
+using System.Text.Json.Nodes;
+using JoystickElement = Quarnvale.Controls.JoystickElement;
+using Key = Quarnvale.Controls.KeyboardElement;
+using Menu = Quarnvale.MainMenuScript;
+using MouseElement = Quarnvale.Controls.MouseElement;
+
+namespace Quarnvale.Tests;
+
+public sealed class PauseMenuTests : IDisposable
+{
+    private readonly HeadlessGame game = HeadlessGame.Start();
+
+    public enum Hands
+    {
+        Keyboard,
+        Gamepad,
+        Mouse,
+    }
+
+    private static Menu Pause => Menu.instance!;
+
+    private static DiegeticMenuController Lines => Pause.menuController!;
+
+    private static string SettingsFile => PlatformDataMaster.PathGet_SettingsFile();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Six_steps_down_in_volume_go_round_and_are_written_once_on_closing()
+    {
+        Open();
+        Data.settings.volumeSound = 0.5f;
+        Enter(Hands.Keyboard, "Settings", "Picture");
+        Choose(Hands.Keyboard, 3);
+        File.Delete(SettingsFile);
+        var shown = new List<string>();
+        for (var i = 0; i < 6; i++)
+        {
+            Step(Hands.Keyboard, -1);
+            shown.Add(Hovered().Split(' ')[^1]);
+        }
+        Assert.Equal(["40%", "30%", "20%", "10%", "0%", "100%"], shown);
+        Assert.Equal(1, Data.settings.volumeMusic);
+        Assert.False(File.Exists(SettingsFile));
+
+        Menu.BackInput();
+        Assert.Equal(1, JsonNode.Parse(File.ReadAllText(SettingsFile))!["volumeSound"]!.GetValue<float>());
+        File.Delete(SettingsFile);
+        game.Run(seconds: 3);
+        Open();
+        Menu.BackInput();
+        game.Run(seconds: 3);
+        Assert.False(File.Exists(SettingsFile));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(Hands.Keyboard)]
+    [InlineData(Hands.Gamepad)]
+    [InlineData(Hands.Mouse)]
+    public void Every_setting_is_reached_and_changed_at_once(Hands hands)
+    {
+        Open();
+        Enter(hands, "Settings");
+        foreach (var (page, settings) in new[] { ("Comfort", 5), ("Picture", 5), ("Game", 2), ("Controls", 5) })
+        {
+            Enter(hands, page);
+            for (var line = 0; line < settings; line++)
+            {
+                Choose(hands, line);
+                var text = Hovered();
+                var before = PlatformDataMaster.ToJson(Data.settings);
+                Step(hands, 1);
+                // English is the only language so far.
+                Assert.Equal(text.StartsWith("Language", StringComparison.Ordinal), before == PlatformDataMaster.ToJson(Data.settings));
+                // Another window size moves the lines away from the pointer.
+                Choose(hands, line);
+                Step(hands, -1);
+                Choose(hands, line);
+                // A computer doesn't offer the automatic resolution that it begins with.
+                if (!text.StartsWith("Resolution", StringComparison.Ordinal))
+                    Assert.Equal(text, Hovered());
+            }
+            Enter(hands, "Back");
+        }
+        Assert.StartsWith("Comfort", Pause.optionTexts[0].Text);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Every_line_has_its_text_and_fits_the_panel()
+    {
+        Open();
+        foreach (var page in Enum.GetValues<Menu.MenuIndex>())
+        {
+            if (page is Menu.MenuIndex.undefined or Menu.MenuIndex.settingsOthers)
+                continue;
+            Pause.GoToMenu(page, 0);
+            for (var changes = 0; changes < 5; changes++)
+            {
+                Pause.OptionsUpdate();
+                var lines = Pause.optionTexts.Where(static text => text.GameObject.ActiveInHierarchy).Append(Pause.titleText!);
+                Assert.All(lines, static line =>
+                {
+                    Assert.DoesNotContain("No string", line.Text);
+                    Assert.InRange(line.PreferredWidth, 1, line.GameObject.Rect.Size.X - 10);
+                });
+                foreach (var line in Lines.elements.ToArray())
+                    if (page is not (Menu.MenuIndex.mainMenu or Menu.MenuIndex.settings) && !TextOf(line).StartsWith("Back", StringComparison.Ordinal))
+                        line.onSelectCallback!();
+            }
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Going_back_leads_to_the_line_it_came_from_and_at_last_into_the_room()
+    {
+        Open();
+        Enter(Hands.Keyboard, "Settings", "Controls");
+        Press(Key.Esc);
+        Assert.Equal("Controls", Hovered());
+        Press(Key.Esc);
+        Assert.StartsWith("Settings", Hovered());
+        // No way leads sideways.
+        Press(Key.RightArrow);
+        Assert.True(Menu.IsEnabled());
+        Assert.StartsWith("Settings", Hovered());
+        Press(Key.Esc);
+        game.Run(seconds: 1);
+        Assert.False(Menu.IsEnabled());
+        Assert.False(MenuDrawerScript.IsAnyOpened());
+        Assert.False(Application.IsQuitting);
+        Assert.Equal(DiegeticMenuController.MainMenu, DiegeticMenuController.ActiveMenu);
+    }
+
+    [Fact]
+    public void A_click_beside_the_panel_closes_it_and_a_right_click_only_steps()
+    {
+        Open();
+        Enter(Hands.Mouse, "Settings", "Picture");
+        Choose(Hands.Mouse, 5);
+        Step(Hands.Mouse, -1);
+        Assert.Equal("Back", Hovered());
+        PointAt(new(0.9f, 0.5f));
+        game.Input.Press(MouseElement.LeftButton);
+        game.Step();
+        Assert.False(Menu.IsEnabled());
+    }
+
+    [Fact]
+    public void It_opens_at_the_machine_too_but_only_the_walking_player_is_saved()
+    {
+        game.InRoom();
+        var file = PlatformDataMaster.PathGet_GameDataFile(0);
+        GameplayMaster.instance!._GotoGambling_Max();
+        game.RunUntilRead(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        game.Run(seconds: 3);
+        File.Delete(file);
+        Press(JoystickElement.Start);
+        game.Run(seconds: 1);
+        Assert.True(Menu.IsEnabled());
+        Press(Controls.JoystickBackButton_GetByPlatform());
+        game.Run(seconds: 1);
+        Assert.Equal((false, true), (Menu.IsEnabled(), DiegeticMenuController.ActiveMenu!.isSlotMenu));
+        Assert.False(File.Exists(file));
+
+        GameplayMaster.SetGamePhase(GameplayMaster.GamePhase.preparation);
+        Menu.Open();
+        game.Run(seconds: 1);
+        Assert.True(File.Exists(file));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(nameof(Menu.MFunc_SfxVolume), 1f, 1, 0f)]
+    [InlineData(nameof(Menu.MFunc_SfxVolume), 0f, -1, 1f)]
+    [InlineData(nameof(Menu.MFunc_CameraSensitivity), 2f, 1, 0.1f)]
+    [InlineData(nameof(Menu.MFunc_CameraSensitivity), 0.1f, -1, 2f)]
+    [InlineData(nameof(Menu.MFunc_CameraSensitivity), 5f, -1, 0.1f)]
+    [InlineData(nameof(Menu.MFunc_CursorSensitivity), 3f, 1, 0.1f)]
+    [InlineData(nameof(Menu.MFunc_TransitionSpeed), 4f, 1, 1f)]
+    [InlineData(nameof(Menu.MFunc_TransitionSpeed), 1f, -1, 4f)]
+    public void Values_go_round(string rule, float before, int direction, float after)
+    {
+        var settings = Data.settings;
+        (settings.volumeSound, settings.transitionSpeed) = (before, (int)before);
+        settings.CameraSensitivitySet(0, new(before, 7));
+        settings.VirtualCursorSensitivitySet(0, before);
+        var (step, value) = rule switch
+        {
+            nameof(Menu.MFunc_SfxVolume) => (Pause.MFunc_SfxVolume, () => settings.volumeMusic),
+            nameof(Menu.MFunc_CameraSensitivity) => (Pause.MFunc_CameraSensitivity, () => settings.CameraSensitivityGet(0).Y),
+            nameof(Menu.MFunc_CursorSensitivity) => (Pause.MFunc_CursorSensitivity, () => settings.VirtualCursorSensitivityGet(0)),
+            _ => ((Action<int, bool>)Pause.MFunc_TransitionSpeed, (Func<float>)(() => settings.transitionSpeed)),
+        };
+        step(direction, true);
+        Assert.Equal(after, value());
+    }
+
+    [Fact]
+    public void Leaving_the_game_waits_for_what_is_being_written()
+    {
+        Open();
+        Enter(Hands.Keyboard, "Leave");
+        Assert.False(Pause.titleText!.Enabled);
+        Answer(yes: false);
+        Assert.True(Menu.IsEnabled());
+        game.Run(seconds: 1);
+        Enter(Hands.Keyboard, "Leave");
+        Data.SaveSettings();
+        Answer(yes: true);
+        Assert.True(PlatformDataMaster.IsSaving());
+        Assert.False(Application.IsQuitting);
+        game.RunUntil(static () => Application.HasQuit);
+        Assert.False(PlatformDataMaster.IsSaving());
+    }
+
+    [Fact]
+    public void Erasing_asks_twice_and_begins_from_nothing()
+    {
+        Data.GameData.inst!.deathsDone = 7;
+        Open();
+        Enter(Hands.Keyboard, "Settings", "Erase");
+        Answer(yes: true);
+        Assert.True(DialogueScript.IsAskingQuestion());
+        Assert.Equal(7, Data.GameData.inst.deathsDone);
+        game.Run(seconds: 3);
+        Answer(yes: true);
+        Assert.False(Menu.IsEnabled());
+        Assert.Equal(GameplayMaster.GamePhase.death, GameplayMaster.GetGamePhase());
+        game.FallIntoNextRun();
+        Assert.Equal(0, Data.GameData.inst!.deathsDone);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void On_a_phone_the_back_key_asks_whether_to_leave()
+    {
+        game.Dispose();
+        using var phone = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        Menu.Open();
+        phone.Run(seconds: 1);
+        phone.Input.Press(Key.Esc);
+        phone.Run(seconds: 0.1);
+        Assert.True(Menu.IsEnabled());
+        Assert.True(DialogueScript.IsAskingQuestion());
+    }
+
+    /// <summary>From where the player walks, with the key for it.</summary>
+    private void Open()
+    {
+        game.InRoom();
+        game.Run(seconds: 1);
+        game.Input.Press(Key.Esc);
+        game.Run(seconds: 1);
+        Assert.True(Menu.IsEnabled());
+    }
+
+    private static string TextOf(DiegeticMenuElement line) => Pause.optionTexts[Array.IndexOf(Pause.menuElements, line)].Text;
+
+    private static string Hovered() => TextOf(Lines.HoveredElement!);
+
+    /// <summary>Selects lines by how they begin, one page after another.</summary>
+    private void Enter(Hands hands, params string[] beginnings)
+    {
+        foreach (var beginning in beginnings)
+        {
+            Choose(hands, Array.FindIndex(Pause.optionTexts, text => text.GameObject.ActiveSelf && text.Text.StartsWith(beginning, StringComparison.Ordinal)));
+            if (hands == Hands.Keyboard)
+                Press(Key.Return);
+            else if (hands == Hands.Gamepad)
+                Press(Controls.JoystickSelectionButton_GetByPlatform());
+            else
+                Click(MouseElement.LeftButton);
+            game.Run(seconds: DialogueScript.IsEnabled() ? 4 : 0.1);
+        }
+    }
+
+    /// <summary>Brings pointer or highlight to a line.</summary>
+    private void Choose(Hands hands, int line)
+    {
+        var wanted = Pause.menuElements[line];
+        if (hands == Hands.Mouse)
+        {
+            var camera = CameraGame.firstInstance!.myCamera!;
+            var place = camera.WorldToViewport(wanted.Transform.Point(new(0, -18, 0)));
+            PointAt(new(place.X, place.Y));
+        }
+        for (var i = 0; i < 12 && Lines.HoveredElement != wanted; i++)
+        {
+            var isAbove = Lines.HoveredElement.Exists() && Array.IndexOf(Pause.menuElements, Lines.HoveredElement) > line;
+            if (hands == Hands.Keyboard)
+                Press(isAbove ? Key.UpArrow : Key.DownArrow);
+            else if (hands == Hands.Gamepad)
+                Press(isAbove ? JoystickElement.DPadUp : JoystickElement.DPadDown);
+            else
+                game.Step();
+        }
+        Assert.Equal(wanted, Lines.HoveredElement);
+    }
+
+    private void Step(Hands hands, int direction)
+    {
+        if (hands == Hands.Keyboard)
+            Press(direction > 0 ? Key.RightArrow : Key.LeftArrow);
+        else if (hands == Hands.Gamepad)
+            Press(direction > 0 ? JoystickElement.DPadRight : JoystickElement.DPadLeft);
+        else
+            Click(direction > 0 ? MouseElement.LeftButton : MouseElement.RightButton);
+    }
+
+    private void Answer(bool yes)
+    {
+        Press(yes ? Key.LeftArrow : Key.RightArrow);
+        Press(Key.Return);
+    }
+
+    private void Press(Key key)
+    {
+        game.Input.Press(key);
+        game.Run(seconds: 0.05);
+    }
+
+    private void Press(JoystickElement button)
+    {
+        game.Input.Press(button);
+        game.Run(seconds: 0.05);
+    }
+
+    private void Click(MouseElement button)
+    {
+        game.Input.Press(button);
+        game.Run(seconds: 0.05);
+    }
+
+    /// <summary>Pushes the pointer to a part of the picture, however fast it moves.</summary>
+    private void PointAt(Vector2 place)
+    {
+        var missing = Vector2.One;
+        for (var i = 0; i < 200 && missing.Length() > 1; i++)
+        {
+            missing = (place - VirtualCursors.CursorPositionNormalizedGet(0)) * new Vector2(game.Host.WindowWidth, game.Host.WindowHeight);
+            game.Input.MoveBy(missing);
+            game.Step();
+        }
+    }
+}
