@@ -46,13 +46,13 @@ public sealed partial class GameplayMaster
         }
     }
 
-    private static bool IsShownFirst(int id) =>
-        PlatformMaster.PlatformIsMobile()
-        && MobileMaster.DidLastUseTouchInput
-        && id < StoreCapsuleScript.BUYABLE_BOXES_COUNT
-        && MobileMaster.instance is { addCharmsBuyMenu: true, inspectingStoreID: -1 }
-        && StoreCapsuleScript.GetStoreCapsuleById(id) is { } capsule
-        && capsule.GetCapsuleCost() != -1;
+    private static bool IsShownFirst(int id)
+    {
+        if (!PlatformMaster.PlatformIsMobile() || !MobileMaster.DidLastUseTouchInput || id >= StoreCapsuleScript.BUYABLE_BOXES_COUNT)
+            return false;
+        var (phone, capsule) = (MobileMaster.instance, StoreCapsuleScript.GetStoreCapsuleById(id));
+        return phone.Exists() && phone.addCharmsBuyMenu && phone.inspectingStoreID == -1 && capsule.Exists() && capsule.GetCapsuleCost() != -1;
+    }
 
     private static void BuyInspected()
     {

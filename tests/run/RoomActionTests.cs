@@ -1,0 +1,74 @@
+using static Quarnvale.Controls;
+using static Quarnvale.GameplayMaster;
+
+namespace Quarnvale.Tests;
+
+public sealed class RoomActionTests
+{
+    private static readonly Dictionary<string, Action> Actions = new()
+    {
+        ["deposit"] = FCall_DepositTry,
+        ["interest"] = FCall_InterestsGetTry,
+        ["charm"] = () => FCall_BuyTry(0),
+        ["restock"] = () => FCall_BuyTry(StoreCapsuleScript.REFRESH_STORE_ID),
+        ["drawer"] = () => FCall_DrawerOpenTry(1),
+        ["reward box"] = FCall_RewardBoxPickTry,
+        ["terminal"] = FCall_Terminal_Login,
+        ["phone"] = FCall_Phone_Pickup,
+        ["toy phone"] = FCall_ToyPhone_Pickup,
+        ["magazine"] = FCall_MagazineRead,
+        ["toilet"] = FCall_WcMenuOpen,
+        ["deck box"] = FCall_DeckBoxOpen,
+        ["grafting machine"] = FCall_SurgeryMachine_Open,
+        ["menu drawer"] = FCall_MenuDrawer_MainMenu_OpenTry,
+        ["exit"] = FCall_DoorOpenTry,
+    };
+
+    public static TheoryData<string> Things => [.. Actions.Keys];
+
+    /// <summary>Whatever a thing opens or says, Escape and a little reading lead back into the room.</summary>
+    [Theory]
+    [MemberData(nameof(Things))]
+    public void Everything_lets_the_player_go_again(string thing)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 0.6);
+        Actions[thing]();
+        game.Run(seconds: 1);
+        for (var i = 0; i < 12 && !IsFree(); i++)
+        {
+            game.Input.Press(DialogueScript.IsEnabled() ? KeyboardElement.Space : KeyboardElement.Esc);
+            game.Run(seconds: 0.7);
+        }
+        Assert.True(IsFree(), $"{GetGamePhase()}, {CameraController.GetPositionKind()}, {DiegeticMenuController.ActiveMenu!.GameObject.Path}");
+        Assert.Empty(game.Errors);
+
+        static bool IsFree() =>
+            GetGamePhase() == GamePhase.preparation && DiegeticMenuController.MainMenu!.IsRunning()
+            && CameraController.GetPositionKind() == CameraController.PositionKind.Free && !CameraController.HasDisabledReasons();
+    }
+
+    [Fact]
+    public void Things_are_used_from_where_the_player_stands()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 0.6);
+        var tray = ATMScript.instance!.GameObject.FindChild("Coin Tray")!;
+        foreach (var (thing, prompt) in ((GameObject, string)[])[(ATMScript.instance.GameObject, "Deposit"), (tray, "No interest")])
+        {
+            LookAt(thing.Transform.Position + new Vector3(0, thing == tray ? 0.1f : 4.6f, 0));
+            game.Run(seconds: 0.5);
+            Assert.StartsWith(prompt, PromptGuideScript.instance!.text!.Text);
+        }
+    }
+
+    private static void LookAt(Vector3 place)
+    {
+        PlayerScript.instanceP1!.Transform.Position = new(-3, 0, 1.5f);
+        var eye = CameraController.instance!.freeCamTransform!;
+        eye.Position = new(-3, RoomPlan.EyeHeight, 1.5f);
+        var way = place - eye.Position;
+        var (yaw, pitch) = (MathF.Atan2(way.X, way.Z), -MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()));
+        CameraController.SetFreeCameraRotation(new(pitch * 180 / MathF.PI, yaw * 180 / MathF.PI, 0));
+    }
+}
