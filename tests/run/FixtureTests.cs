@@ -78,6 +78,19 @@ public sealed class FixtureTests
         Assert.True(leaf.Point(new(2, 0, 0)).Y < -1.5f, "Whoever falls would hit the leaf.");
     }
 
+    [Fact]
+    public void The_bin_chews_and_swallows()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        var tin = TrashBinScript.instance!.bounceScript!.Transform;
+        TrashBinScript.TrashAnimation(playSound: true);
+        game.Run(seconds: 0.1);
+        Assert.True(Sound.IsPlaying("SoundTrashHorror"));
+        Assert.InRange(Vector3.Distance(tin.LocalScale, Vector3.One), 0.05f, 0.25f);
+        game.Run(seconds: 1);
+        Assert.Equal(Vector3.One, tin.LocalScale);
+    }
+
     /// <summary>Paused, the lamp and the fan stay as they are.</summary>
     [Fact]
     public void The_exit_lamp_fails_now_and_then_and_the_fan_never()

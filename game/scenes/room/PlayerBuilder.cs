@@ -3,8 +3,8 @@ namespace Quarnvale;
 /// <summary>Whoever plays: nothing to see, but something that bumps into things.</summary>
 public static class PlayerBuilder
 {
-    /// <summary>Wide enough to keep the eye off the walls.</summary>
-    public const float Width = 1.7f;
+    /// <summary>Wide enough that what one bumps into can still be seen.</summary>
+    public const float Width = 2.4f;
 
     public static GameObject Build()
     {

@@ -7,15 +7,18 @@ public static class SoundZonesBuilder
     private const float EchoOfToilet = 0.34f;
     private const float EchoOfShaft = 0.28f;
 
-    /// <summary>From corner to corner, x and z. One may be in two alike, but never in two that differ: the last one entered counts.</summary>
+    /// <summary>
+    /// From corner to corner, x and z. The last one entered counts, so between two that differ there is more room than a player
+    /// fills.
+    /// </summary>
     private static readonly (Vector2 From, Vector2 To, float Echo)[] Echoes =
     [
-        (new(-8, 2.9f),      new(8, 8),        EchoOfRoom),
-        (new(-8, -3.2f),     new(-2.9f, 8),    EchoOfRoom),
-        (new(-3.2f, -8),     new(8, -2.9f),    EchoOfRoom),
-        (new(2.9f, -8),      new(8, 8),        EchoOfRoom),
-        (new(-8, -8),        new(-5, -5),       EchoOfToilet),
-        (new(-1, -1),        new(1, 1),        EchoOfShaft),
+        (new(-8, 3.4f),   new(8, 8),       EchoOfRoom),
+        (new(-8, -2.5f),  new(-3.4f, 8),   EchoOfRoom),
+        (new(-2.5f, -8),  new(8, -3.4f),   EchoOfRoom),
+        (new(3.4f, -8),   new(8, 8),       EchoOfRoom),
+        (new(-8, -8),     new(-5, -5),     EchoOfToilet),
+        (new(-0.9f, -0.9f), new(0.9f, 0.9f), EchoOfShaft),
     ];
 
     public static GameObject Build()

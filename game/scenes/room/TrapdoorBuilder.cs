@@ -8,6 +8,7 @@ public static class TrapdoorBuilder
     private const float OpenSeconds = 2;
     private const float DropSeconds = 0.32f;
     private const float OpenDegrees = 88;
+    private const float BlowToRoom = 9;
 
     public static GameObject Build()
     {
@@ -29,8 +30,8 @@ public static class TrapdoorBuilder
         leaves.Anchor("Right Hinge", new(Half, 0, 0), new(0, 180, 0)).Part("Right Leaf", Surfaces.Worn, Leaf);
         leaves.Add(new Animator())
             .Add(new("Shut", 0, static (leaves, _) => Turn(leaves, 0, 0)))
-            .Add(new("Shake", ShakeSeconds, Shake))
-            .Add(new("Open", OpenSeconds, Open))
+            .Add(new("Shake", ShakeSeconds, Shake) { Events = [(0, PushLamp)] })
+            .Add(new("Open", OpenSeconds, Open) { Events = [(DropSeconds, PushLamp)] })
             .OnTrigger(TrapdoorScript.ANIM_SHAKE, "Shake")
             .OnTrigger(TrapdoorScript.ANIM_OPEN, "Open");
     }
@@ -49,6 +50,12 @@ public static class TrapdoorBuilder
         var swing = Math.Max(0, time - DropSeconds);
         var back = 16 * MathF.Exp(-4 * swing) * MathF.Abs(MathF.Sin(9 * swing));
         Turn(leaves, OpenDegrees * fall * fall - back, OpenDegrees * fall * fall - 0.8f * back);
+    }
+
+    private static void PushLamp(GameObject leaves)
+    {
+        if (World.Find<LampScript>() is { } lamp)
+            lamp.Push(BlowToRoom);
     }
 
     /// <summary>Degrees below the floor.</summary>
