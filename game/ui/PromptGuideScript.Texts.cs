@@ -53,7 +53,7 @@ public sealed partial class PromptGuideScript
     private static ShouldEnableCallback PredicateOf(GuideType type) => type switch
     {
         GuideType.powerupTriggerHold => PowerupTriggerAnimController.HasAnimations,
-        GuideType.slot_Spin or GuideType.slot_RedButton or GuideType.toyPhone or GuideType.deckBoxAltar =>
+        GuideType.slot_Spin or GuideType.slot_RedButton =>
             () => IsHovered(type) && !SlotMachineScript.IsSpinning() && GameplayData.SpinsLeftGet() > 0,
         GuideType.twitchVote or GuideType.surgeryMachine =>
             () => IsHovered(type) && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation,

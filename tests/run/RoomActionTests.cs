@@ -49,15 +49,20 @@ public sealed class RoomActionTests
     }
 
     [Fact]
-    public void Things_are_used_from_where_the_player_stands()
+    public void Things_say_what_they_are_for()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(seconds: 0.6);
-        var tray = ATMScript.instance!.GameObject.FindChild("Coin Tray")!;
-        foreach (var (thing, prompt) in ((GameObject, string)[])[(ATMScript.instance.GameObject, "Deposit"), (tray, "No interest")])
+        foreach (var (place, prompt) in ((Vector3, string)[])
+        [
+            (RoomPlan.Atm.Point(0, 4.6f, -0.7f), "Deposit"),
+            (RoomPlan.Atm.Point(0, 2.2f, -1.1f), "No interest"),
+            (RoomPlan.DeckBox.Point(0, 3.3f, 0), "Look at your cards"),
+        ])
         {
-            LookAt(thing.Transform.Position + new Vector3(0, thing == tray ? 0.1f : 4.6f, 0));
+            LookAt(place);
             game.Run(seconds: 0.5);
+            Assert.True(PromptGuideScript.IsEnabled(), prompt);
             Assert.StartsWith(prompt, PromptGuideScript.instance!.text!.Text);
         }
     }
