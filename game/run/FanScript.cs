@@ -7,9 +7,13 @@ public sealed class FanScript : Component
 
     protected override void Update()
     {
-        if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized() || Sound.IsPlaying(SOUND))
+        if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized())
             return;
         var volume = Math.Min(Music.volumeFade * Data.SettingsData.inst.fanVolume, 1);
-        Sound.Play3D(SOUND, Transform.Position, Sound.DIST_MEDIUM, volume);
+        // One turn lasts so long that whoever changes its volume would hear nothing of it.
+        if (Sound.IsPlaying(SOUND))
+            Sound.Find(SOUND)!.localVolume = volume;
+        else
+            Sound.Play3D(SOUND, Transform.Position, Sound.DIST_MEDIUM, volume);
     }
 }

@@ -117,7 +117,8 @@ public sealed partial class MainMenuScript
         if (!isClick)
             return false;
         var camera = CameraGame.list[0].myCamera!;
-        var place = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(player, new(camera.PixelWidth, camera.PixelHeight)).X;
-        return Math.Abs(place) > (UsesFinger ? PanelHalfWidthForFingers : PanelHalfWidth);
+        var picture = new Vector2(camera.PixelWidth, camera.PixelHeight);
+        var place = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(player, picture);
+        return Math.Abs(place.X) > (UsesFinger ? PanelHalfWidthForFingers : PanelHalfWidth);
     }
 }

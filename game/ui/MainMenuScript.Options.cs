@@ -1,4 +1,5 @@
 using System.Globalization;
+using static Quarnvale.Data;
 using Layout = Quarnvale.Data.SettingsData.KeyboardLayout;
 using Resolution = Quarnvale.Data.SettingsData.VerticalResolution;
 
@@ -15,8 +16,6 @@ public sealed partial class MainMenuScript
         _fullscreenOption, _resolutionOption, _vSyncOption, _frameRateOption, _sfxVolumeOption, _fanVolumeOption,
         _transitionSpeedOption, _vibrationOption, _slotMachineSpinZoomOption, _debugMenuOption,
         _cameraSensitivityOption, _cursorSensitivityOption, _invertCameraYOption, _invertCameraXOption, _keyboardLayoutOption;
-
-    private static Data.SettingsData Settings => Data.SettingsData.inst;
 
     /// <summary>Called once, before the pages are put together.</summary>
     public void InitializeOptions()
@@ -48,42 +47,49 @@ public sealed partial class MainMenuScript
 
         _languageOption = Setting(MFunc_Language, static () => Sanitized("MENU_OPTION_SETTINGS_REGION_LANGUAGE") + Icon);
         _textEffectsOption = Switch(
-            MFunc_TextEffects, "MENU_OPTION_SETTINGS_ACCESSIBILITY_TEXT_EFFECTS", static () => !Settings.dyslexicFontEnabled);
+            MFunc_TextEffects, "MENU_OPTION_SETTINGS_ACCESSIBILITY_TEXT_EFFECTS", static () => !settings.dyslexicFontEnabled);
         _screenShakeOption = Switch(
-            MFunc_ScreenShake, "MENU_OPTION_SETTINGS_VIDEO_SCREENSHAKE", static () => Settings.screenshakeEnabled);
+            MFunc_ScreenShake, "MENU_OPTION_SETTINGS_VIDEO_SCREENSHAKE", static () => settings.screenshakeEnabled);
         _polygonWobbleOption = Switch(
-            MFunc_WobblyPolygons, "MENU_OPTION_SETTINGS_ACCESSIBILITY_WOBBLY_POLYGONS", static () => Settings.wobblyPolygons);
+            MFunc_WobblyPolygons, "MENU_OPTION_SETTINGS_ACCESSIBILITY_WOBBLY_POLYGONS", static () => settings.wobblyPolygons);
         _reducedFlashingOption = Switch(
-            MFunc_ReducedFlashing, "MENU_OPTION_SETTINGS_ACCESSIBILITY_REDUCE_FLASHES", static () => Settings.flashingLightsReducedEnabled);
+            MFunc_ReducedFlashing, "MENU_OPTION_SETTINGS_ACCESSIBILITY_REDUCE_FLASHES", static () => settings.flashingLightsReducedEnabled);
 
         _fullscreenOption = Switch(
-            MFunc_FullscreenToggle, "MENU_OPTION_SETTINGS_VIDEO_FULLSCREEN", static () => Settings.fullscreenEnabled);
+            MFunc_FullscreenToggle, "MENU_OPTION_SETTINGS_VIDEO_FULLSCREEN", static () => settings.fullscreenEnabled);
         _resolutionOption = Setting(MFunc_ResolutionSwitch, ResolutionText);
         _vSyncOption = Switch(
-            MFunc_Vsync, "MENU_OPTION_SETTINGS_VIDEO_VSYNC", static () => Settings.vsyncEnabled);
+            MFunc_Vsync, "MENU_OPTION_SETTINGS_VIDEO_VSYNC", static () => settings.vsyncEnabled);
         _frameRateOption = Setting(
-            MFunc_FpsSetting, static () => Translation.Get("MENU_OPTION_SETTINGS_VIDEO_FPS_OPTION") + Settings.FpsOptionTranslationEntryGet());
+            MFunc_FpsSetting,
+            static () => Translation.Get("MENU_OPTION_SETTINGS_VIDEO_FPS_OPTION") + settings.FpsOptionTranslationEntryGet());
         _sfxVolumeOption = Percent(
-            MFunc_SfxVolume, "MENU_OPTION_SETTINGS_SOUND_VOLUME", static () => Settings.volumeSound);
+            MFunc_SfxVolume, "MENU_OPTION_SETTINGS_SOUND_VOLUME", static () => settings.volumeSound);
         _fanVolumeOption = Percent(
-            MFunc_FanVolume, "MENU_OPTION_SETTINGS_FAN_SOUND_VOLUME", static () => Settings.fanVolume);
+            MFunc_FanVolume, "MENU_OPTION_SETTINGS_FAN_SOUND_VOLUME", static () => settings.fanVolume);
 
         _transitionSpeedOption = Setting(
-            MFunc_TransitionSpeed, static () => $"{Translation.Get("MENU_OPTION_SETTINGS_OTHERS_TRANSITION_SPEED")}X{Settings.transitionSpeed}");
+            MFunc_TransitionSpeed,
+            static () => $"{Translation.Get("MENU_OPTION_SETTINGS_OTHERS_TRANSITION_SPEED")}X{settings.transitionSpeed}");
         _vibrationOption = Switch(
-            MFunc_GamepadVibration, "MENU_OPTION_SETTINGS_CONTROLS_CONTROLLER_VIBRATION", static () => Settings.JoystickVibrationEnabledGet(PLAYER_INDEX));
+            MFunc_GamepadVibration, "MENU_OPTION_SETTINGS_CONTROLS_CONTROLLER_VIBRATION",
+            static () => settings.JoystickVibrationEnabledGet(PLAYER_INDEX));
         _slotMachineSpinZoomOption = Switch(
-            MFunc_SlotMachineZoom, "MENU_OPTION_SETTINGS_SLOTMACHINE_ZOOM", static () => Settings.ControlsSlotMachineZoomGet(PLAYER_INDEX));
+            MFunc_SlotMachineZoom, "MENU_OPTION_SETTINGS_SLOTMACHINE_ZOOM", static () => settings.ControlsSlotMachineZoomGet(PLAYER_INDEX));
         _debugMenuOption = new MenuOptionActionText(static () => "DEBUG", MFunc_DebugMenu);
 
         _cameraSensitivityOption = Percent(
-            MFunc_CameraSensitivity, "MENU_OPTION_SETTINGS_CONTROLS_CAMERA_SENSITIVITY_ANY", static () => Settings.CameraSensitivityGet(PLAYER_INDEX).X);
+            MFunc_CameraSensitivity, "MENU_OPTION_SETTINGS_CONTROLS_CAMERA_SENSITIVITY_ANY",
+            static () => settings.CameraSensitivityGet(PLAYER_INDEX).X);
         _cursorSensitivityOption = Percent(
-            MFunc_CursorSensitivity, "MENU_OPTION_SETTINGS_CONTROLS_CURSOR_SENSITIVITY_ANY", static () => Settings.VirtualCursorSensitivityGet(PLAYER_INDEX));
+            MFunc_CursorSensitivity, "MENU_OPTION_SETTINGS_CONTROLS_CURSOR_SENSITIVITY_ANY",
+            static () => settings.VirtualCursorSensitivityGet(PLAYER_INDEX));
         _invertCameraYOption = Switch(
-            MFunc_InvertCameraY, "MENU_OPTION_SETTINGS_CONTROLS_CAMERA_INVERT_Y", static () => Settings.ControlsInvertCameraYGet(PLAYER_INDEX));
+            MFunc_InvertCameraY, "MENU_OPTION_SETTINGS_CONTROLS_CAMERA_INVERT_Y",
+            static () => settings.ControlsInvertCameraYGet(PLAYER_INDEX));
         _invertCameraXOption = Switch(
-            MFunc_InvertCameraX, "MENU_OPTION_SETTINGS_CONTROLS_CAMERA_INVERT_X", static () => Settings.ControlsInvertCameraXGet(PLAYER_INDEX));
+            MFunc_InvertCameraX, "MENU_OPTION_SETTINGS_CONTROLS_CAMERA_INVERT_X",
+            static () => settings.ControlsInvertCameraXGet(PLAYER_INDEX));
         _keyboardLayoutOption = Setting(MFunc_KeyboardLayout, KeyboardLayoutText);
     }
 
@@ -110,7 +116,7 @@ public sealed partial class MainMenuScript
 
     private static string ResolutionText()
     {
-        var key = Settings.VerticalResolutionGet() switch
+        var key = settings.VerticalResolutionGet() switch
         {
             Resolution._native => "MENU_OPTION_SETTINGS_VIDEO_RESOLUTION_NATIVE",
             Resolution._360p => "MENU_OPTION_SETTINGS_VIDEO_RESOLUTION_360P",
@@ -121,13 +127,14 @@ public sealed partial class MainMenuScript
         };
         if (key is not null)
             return Translation.Get(key);
-        Log.Warning($"MainMenuScript.OptionsUpdateText_Desktop(): Vertical resolution not handled! Resolution: {Settings.VerticalResolutionGet()}");
+        Log.Warning(
+            $"MainMenuScript.OptionsUpdateText_Desktop(): Vertical resolution not handled! Resolution: {settings.VerticalResolutionGet()}");
         return "ERROR";
     }
 
     private static string KeyboardLayoutText()
     {
-        var key = Settings.KeyboardLayoutGet() switch
+        var key = settings.KeyboardLayoutGet() switch
         {
             Layout.keyboard_QWERTY => "MENU_OPTION_KEYBOARD_LAYOUT_QWERTY",
             Layout.keyboard_AZERTY => "MENU_OPTION_KEYBOARD_LAYOUT_AZERTY",
@@ -137,7 +144,7 @@ public sealed partial class MainMenuScript
         };
         if (key is not null)
             return Sanitized(key);
-        Log.Error($"MainMenuScript.OptionsUpdateText_Desktop(): keyboard layout not handled! layout: {Settings.KeyboardLayoutGet()}");
+        Log.Error($"MainMenuScript.OptionsUpdateText_Desktop(): keyboard layout not handled! layout: {settings.KeyboardLayoutGet()}");
         return "ERROR";
     }
 

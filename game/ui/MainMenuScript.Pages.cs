@@ -21,7 +21,7 @@ public sealed partial class MainMenuScript
         Page(MenuIndex.mainMenu, "MENU_TITLE_MAIN", MenuIndex.undefined,
             Always(_resumeOption),
             Always(_restartOption),
-            When(_achievementsOption, static () => IsPhone() && MobileMaster.instance.Exists() && MobileMaster.instance.addAchievementsButton),
+            When(_achievementsOption, HasAchievementsLine),
             Always(_settingsOption),
             When(_resetTutorialOption, static () => !IsPhone()),
             Always(_quitGameOption));
@@ -139,6 +139,8 @@ public sealed partial class MainMenuScript
     private static bool IsComputer() => PlatformMaster.PlatformIsComputer();
 
     private static bool HasKeysAndCursor() => PlatformMaster.PlatformKindGet() != PlatformMaster.PlatformKind.iOS;
+
+    private static bool HasAchievementsLine() => IsPhone() && MobileMaster.instance.Exists() && MobileMaster.instance.addAchievementsButton;
 
     private static bool CanVibrate() => !IsPhone() || VibrationUtility.CanVibrate();
 }

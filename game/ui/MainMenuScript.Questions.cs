@@ -19,7 +19,9 @@ public sealed partial class MainMenuScript
     private static void AskToQuit()
     {
         Sound.Play("SoundMenuSelect");
-        var question = GameplayMaster.IsCustomSeed() ? "DIALOGUE_MAIN_MENU_CLOSE_GAME_ARE_YOU_SURE_SEEDED_RUN" : "DIALOGUE_MAIN_MENU_CLOSE_GAME_ARE_YOU_SURE";
+        var question = GameplayMaster.IsCustomSeed()
+            ? "DIALOGUE_MAIN_MENU_CLOSE_GAME_ARE_YOU_SURE_SEEDED_RUN"
+            : "DIALOGUE_MAIN_MENU_CLOSE_GAME_ARE_YOU_SURE";
         Ask(question, static () =>
         {
             Sound.Play("SoundMenuSelect");

@@ -1,3 +1,5 @@
+using static Quarnvale.Data;
+
 namespace Quarnvale;
 
 /// <remarks>
@@ -20,34 +22,34 @@ public sealed partial class MainMenuScript
     public void MFunc_TextEffects(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.dyslexicFontEnabled ^= true;
+        settings.dyslexicFontEnabled ^= true;
         onDyslexiaSettingChange?.Invoke();
     }
 
     public void MFunc_ScreenShake(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.screenshakeEnabled ^= true;
+        settings.screenshakeEnabled ^= true;
     }
 
     public void MFunc_WobblyPolygons(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.wobblyPolygons ^= true;
+        settings.wobblyPolygons ^= true;
         Apply(withResolution: false);
     }
 
     public void MFunc_ReducedFlashing(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.flashingLightsReducedEnabled ^= true;
+        settings.flashingLightsReducedEnabled ^= true;
         Apply(withResolution: false);
     }
 
     public void MFunc_FullscreenToggle(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.fullscreenEnabled ^= true;
+        settings.fullscreenEnabled ^= true;
         Apply(withResolution: true);
     }
 
@@ -55,16 +57,16 @@ public sealed partial class MainMenuScript
     {
         BeginChange(saveSettingsWhenClosing);
         if (selectionDirection > 0)
-            Settings.VerticalResolutionSetNext();
+            settings.VerticalResolutionSetNext();
         else
-            Settings.VerticalResolutionSetPrevious();
+            settings.VerticalResolutionSetPrevious();
         Apply(withResolution: true);
     }
 
     public void MFunc_Vsync(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.vsyncEnabled ^= true;
+        settings.vsyncEnabled ^= true;
         Apply(withResolution: true);
     }
 
@@ -72,9 +74,9 @@ public sealed partial class MainMenuScript
     {
         BeginChange(saveSettingsWhenClosing);
         if (selectionDirection > 0)
-            Settings.FpsOptionSetNext();
+            settings.FpsOptionSetNext();
         else
-            Settings.FpsOptionSetPrevious();
+            settings.FpsOptionSetPrevious();
         Apply(withResolution: true);
     }
 
@@ -82,58 +84,60 @@ public sealed partial class MainMenuScript
     public void MFunc_SfxVolume(int selectionDirection, bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.volumeMusic = Settings.volumeSound = Step(Settings.volumeSound, selectionDirection, 0, 10);
+        settings.volumeMusic = settings.volumeSound = Step(settings.volumeSound, selectionDirection, 0, 10);
     }
 
     public void MFunc_FanVolume(int selectionDirection, bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.fanVolume = Step(Settings.fanVolume, selectionDirection, 0, 10);
+        settings.fanVolume = Step(settings.fanVolume, selectionDirection, 0, 10);
     }
 
     public void MFunc_TransitionSpeed(int selectionDirection, bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.transitionSpeed = Wrap(Settings.transitionSpeed + selectionDirection, SlowestTransitions, FastestTransitions);
+        settings.transitionSpeed = Wrap(settings.transitionSpeed + selectionDirection, SlowestTransitions, FastestTransitions);
     }
 
     /// <summary>Who switches it on feels it at once.</summary>
     public void MFunc_GamepadVibration(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.JoystickVibrationEnabledToggle(PLAYER_INDEX);
-        if (Settings.JoystickVibrationEnabledGet(PLAYER_INDEX))
+        settings.JoystickVibrationEnabledToggle(PLAYER_INDEX);
+        if (settings.JoystickVibrationEnabledGet(PLAYER_INDEX))
             Controls.VibrationSet_PreferMax(player, 1);
     }
 
     public void MFunc_SlotMachineZoom(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.ControlsSlotMachineZoomToggle(PLAYER_INDEX);
+        settings.ControlsSlotMachineZoomToggle(PLAYER_INDEX);
     }
 
     public void MFunc_CameraSensitivity(int selectionDirection, bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.CameraSensitivitySet(PLAYER_INDEX, new(Step(Settings.CameraSensitivityGet(PLAYER_INDEX).X, selectionDirection, 1, 20)));
+        var speed = Step(settings.CameraSensitivityGet(PLAYER_INDEX).X, selectionDirection, 1, 20);
+        settings.CameraSensitivitySet(PLAYER_INDEX, new(speed));
     }
 
     public void MFunc_CursorSensitivity(int selectionDirection, bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.VirtualCursorSensitivitySet(PLAYER_INDEX, Step(Settings.VirtualCursorSensitivityGet(PLAYER_INDEX), selectionDirection, 1, 30));
+        var speed = Step(settings.VirtualCursorSensitivityGet(PLAYER_INDEX), selectionDirection, 1, 30);
+        settings.VirtualCursorSensitivitySet(PLAYER_INDEX, speed);
     }
 
     public void MFunc_InvertCameraY(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.ControlsInvertCameraYSet(PLAYER_INDEX, !Settings.ControlsInvertCameraYGet(PLAYER_INDEX));
+        settings.ControlsInvertCameraYSet(PLAYER_INDEX, !settings.ControlsInvertCameraYGet(PLAYER_INDEX));
     }
 
     public void MFunc_InvertCameraX(bool saveSettingsWhenClosing)
     {
         BeginChange(saveSettingsWhenClosing);
-        Settings.ControlsInvertCameraXSet(PLAYER_INDEX, !Settings.ControlsInvertCameraXGet(PLAYER_INDEX));
+        settings.ControlsInvertCameraXSet(PLAYER_INDEX, !settings.ControlsInvertCameraXGet(PLAYER_INDEX));
     }
 
     public void MFunc_KeyboardLayout(int selectionDirection, bool saveSettingsWhenClosing)
@@ -166,7 +170,7 @@ public sealed partial class MainMenuScript
         saveSettingsOnClose = savesSettings;
     }
 
-    private static void Apply(bool withResolution) => Settings.Apply(withResolution, pushControlsJsonToMap: false);
+    private static void Apply(bool withResolution) => settings.Apply(withResolution, pushControlsJsonToMap: false);
 
     /// <summary>By a tenth; first and last are tenths too.</summary>
     private static float Step(float value, int direction, int first, int last) =>

@@ -118,8 +118,9 @@ public sealed partial class MainMenuScript : Component
     private void Slide()
     {
         var part = Math.Clamp(LERP_SPD * Tick.Time, 0, 1);
-        shifterTransform!.LocalPosition = Vector3.Lerp(shifterTransform.LocalPosition, _isEnabled ? shifterVisiblePos : shifterHiddenPos, part);
-        backImageColor = backImageColor.WithAlpha(backImageColor.A + ((_isEnabled ? Dimming : 0) - backImageColor.A) * part);
+        var (place, dimming) = _isEnabled ? (shifterVisiblePos, Dimming) : (shifterHiddenPos, 0);
+        shifterTransform!.LocalPosition = Vector3.Lerp(shifterTransform.LocalPosition, place, part);
+        backImageColor = backImageColor.WithAlpha(backImageColor.A + (dimming - backImageColor.A) * part);
         backgroundImage!.Color = backImageColor;
         backgroundImage.IgnoresPointer = !_isEnabled;
         backgroundImage.Enabled = _isEnabled || (backImageColor.A > 0.01f && Clock.Time - _closedTime < LongestFade);

@@ -41,6 +41,9 @@ public sealed class PauseMenuTests : IDisposable
         }
         Assert.Equal(["40%", "30%", "20%", "10%", "0%", "100%"], shown);
         Assert.Equal(1, Data.settings.volumeMusic);
+        Choose(Hands.Keyboard, 4);
+        Step(Hands.Keyboard, -1);
+        Assert.Equal(0.9f, Sound.Find("SoundFan")!.localVolume);
         Assert.False(File.Exists(SettingsFile));
 
         Menu.BackInput();

@@ -29,7 +29,8 @@ public static class PausePanel
         var shifter = thing.Hang("Panel", new(0.5f), Vector2.Zero, Vector2.Zero);
         var plate = shifter.Hang("Plate", TopCenter, Vector2.Zero, new(Width, 0));
         plate.MenuPlate();
-        plate.Hang("Rule", TopCenter, new(0, RuleBelowTop), new(Width - 96, PixelSize)).Add(new Image { Color = Palette.Brass[1], IgnoresPointer = true });
+        var rule = plate.Hang("Rule", TopCenter, new(0, RuleBelowTop), new(Width - 96, PixelSize));
+        rule.Add(new Image { Color = Palette.Brass[1], IgnoresPointer = true });
         var title = shifter.Hang("Title", TopCenter, new(0, -27), new(Width, 24)).Heading();
         var stream = shifter.Hang("Stream", TopCenter, new(0, 30), new(Width, 24)).Line(12);
 
