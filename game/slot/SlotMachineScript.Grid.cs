@@ -21,7 +21,9 @@ public sealed partial class SlotMachineScript
     private bool _hasShown666;
     private bool _hasTransformedInto999;
     private BigInteger _666RoundLostCoins;
-    private int forcedLuckNext;
+
+    /// <summary>Luck for the next spin alone.</summary>
+    public int forcedLuckNext;
 
     public static int SymbolsCount(SymbolScript.Kind kind)
     {

@@ -99,4 +99,24 @@ public sealed class MachineTests
         game.Run(0.2);
         Assert.Equal(rest, lever.Transform.LocalEulerAngles);
     }
+
+    /// <summary>Who clicks on the glass 666 times gets luck for the next spin, and loses it with one click more.</summary>
+    [Theory]
+    [InlineData(665, 0)]
+    [InlineData(666, 3)]
+    [InlineData(667, 0)]
+    public void PatienceWithTheScreenPays(int clicks, int luck)
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        game.Run(2);
+        for (var i = 0; i < clicks; i++)
+        {
+            game.Input.Press(Controls.MouseElement.LeftButton);
+            game.Step();
+            game.Step();
+        }
+        Assert.Equal(luck, Round.Machine.forcedLuckNext);
+    }
 }

@@ -10,7 +10,7 @@ public static class SlotEffectTemplates
         .. OnTheReels("Effect Small Coin", strength => Coins(2 + 2 * strength, 0.09f, 1.5f)),
         .. OnTheReels("Effect Slot Stars", strength => Stars(4 + 3 * strength, 0.07f, 0.16f, 1.5f)),
         .. OnTheReels("Effect Coins", strength => Coins(5 + 4 * strength, 0.13f, 2.2f)),
-        Template("Effect Star Screen", 0, () => Stars(9, 0.1f, 0.3f, 2.5f)),
+        Template("Effect Star Screen", 0, StarsOffTheGlass),
     ];
 
     private static IEnumerable<ObjectTemplate> OnTheReels(string name, Func<int, ParticleEffect> particles) =>
@@ -41,6 +41,14 @@ public static class SlotEffectTemplates
         StartColor = Color.White,
         EndColor = Color.White,
     };
+
+    /// <summary>Towards whoever clicks there.</summary>
+    private static ParticleEffect StarsOffTheGlass()
+    {
+        var stars = Stars(12, 0.16f, 0.42f, 3);
+        (stars.Direction, stars.Stray) = (-Vector3.UnitZ, 0.65f);
+        return stars;
+    }
 
     private static ParticleEffect Stars(int count, float least, float most, float speed) => new()
     {
