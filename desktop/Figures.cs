@@ -3,13 +3,15 @@ using System.Globalization;
 
 namespace Quarnvale.Desktop;
 
-/// <summary>Measures the running game; each figure is printed as one line of name, value and unit.</summary>
+/// <summary>Measures a run in the room; each figure is printed as one line of name, value and unit.</summary>
 internal sealed class Figures(double seconds)
 {
     private readonly List<double> steps = [];
     private readonly List<double> drawings = [];
     private readonly List<double> frames = [];
     private double firstPicture;
+    private bool hasSkippedIntro;
+    private double played;
     private TimeSpan processorAtHalf;
     private TimeSpan ownProcessorAtHalf;
     private int framesAtHalf;
@@ -38,9 +40,16 @@ internal sealed class Figures(double seconds)
         if (firstPicture == 0)
             firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         frames.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
-        if (framesAtHalf == 0 && Clock.UnscaledTime >= seconds / 2)
+        if (!hasSkippedIntro && Level.CurrentSceneIndex == Level.SceneIndex.Intro)
+        {
+            hasSkippedIntro = true;
+            Game.SkipIntro(Level.SceneIndex.Game, showsTitle: false);
+        }
+        if (Level.CurrentSceneIndex == Level.SceneIndex.Game)
+            played += Clock.UnscaledDelta;
+        if (framesAtHalf == 0 && played >= seconds / 2)
             (framesAtHalf, processorAtHalf, ownProcessorAtHalf) = (frames.Count, Environment.CpuUsage.TotalTime, OwnProcessorTime());
-        AreDone = Clock.UnscaledTime >= seconds;
+        AreDone = played >= seconds;
         bytes = GC.GetAllocatedBytesForCurrentThread();
         begin = Stopwatch.GetTimestamp();
     }
@@ -66,9 +75,9 @@ internal sealed class Figures(double seconds)
         Process.GetCurrentProcess().Threads.Cast<ProcessThread>().MinBy(thread => thread.Id)!.TotalProcessorTime;
 
     /// <summary>Of the second half: by then the game stands and the code is compiled.</summary>
-    private static double Median(List<double> values)
+    private double Median(List<double> values)
     {
-        var late = values.Skip(values.Count / 2).Order().ToArray();
+        var late = values.Skip(framesAtHalf).Order().ToArray();
         return late[late.Length / 2];
     }
 }

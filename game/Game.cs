@@ -37,6 +37,14 @@ public static class Game
         Application.EndIfDue();
     }
 
+    /// <summary>From the intro scene, the way that it takes at its end, without its warnings and logos.</summary>
+    public static void SkipIntro(Level.SceneIndex scene, bool showsTitle)
+    {
+        // A run that was asked for skips the title.
+        GeneralUiScript.requestedNewSessionReset = Master.instance!.EDITOR_QUICK_START = !showsTitle;
+        Level.GoTo(scene);
+    }
+
     private static string UsualDataFolder() =>
         Environment.GetEnvironmentVariable(DataFolderVariable) is { Length: > 0 } named
             ? Path.GetFullPath(named)

@@ -120,10 +120,7 @@ public sealed class HeadlessGame : IDisposable
         RunUntil(() => Level.CurrentSceneIndex == Level.SceneIndex.Intro, LongestStart);
         if (scene == Level.SceneIndex.Intro)
             return;
-        // A run that was asked for skips the title.
-        GeneralUiScript.requestedNewSessionReset = Master.instance!.EDITOR_QUICK_START = !showsTitle;
-        // The way that the intro takes at its end, without its warnings and logos.
-        Level.GoTo(scene);
+        Game.SkipIntro(scene, showsTitle);
         RunUntil(() => Level.CurrentSceneIndex == scene, LongestStart);
     }
 

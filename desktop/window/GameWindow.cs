@@ -17,6 +17,8 @@ internal sealed class GameWindow : IHost, IDisposable
     private bool cursorVisible = true;
     private bool cursorLocked;
     private bool vSync;
+    private (int Width, int Height) display;
+    private long displayAsked;
 
     public GameWindow(string title)
     {
@@ -43,14 +45,27 @@ internal sealed class GameWindow : IHost, IDisposable
 
     public int WindowHeight => Raylib.GetRenderHeight();
 
-    public int DisplayWidth => Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor());
+    public int DisplayWidth => Display.Width;
 
-    public int DisplayHeight => Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor());
+    public int DisplayHeight => Display.Height;
 
     public bool IsFullScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
 
     /// <summary>A virtual display doesn't know its own.</summary>
     public int DisplayRefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : 60;
+
+    /// <summary>The game wants to know it in every frame, and the system takes a millisecond to answer: so it is asked once a second.</summary>
+    private (int Width, int Height) Display
+    {
+        get
+        {
+            if (displayAsked != 0 && Stopwatch.GetElapsedTime(displayAsked).TotalSeconds < 1)
+                return display;
+            displayAsked = Stopwatch.GetTimestamp();
+            var monitor = Raylib.GetCurrentMonitor();
+            return display = (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        }
+    }
 
     public bool IsFocused => Raylib.IsWindowFocused();
 
