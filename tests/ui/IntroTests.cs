@@ -106,6 +106,20 @@ public sealed class IntroTests
         }
     }
 
+    [Fact]
+    public void Every_message_fits_its_box_in_wide_letters_too()
+    {
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro });
+        var (title, body) = (IntroScript.instance!.popupTitle!, IntroScript.instance.popupDescr!);
+        (title.Font, body.Font) = (Fonts.HeadingSpaced, Fonts.TextSpaced);
+        foreach (var (key, text) in TextCatalogue.Texts("English").Where(entry => entry.Key.StartsWith("INTRO_", StringComparison.Ordinal)))
+        {
+            title.Text = body.Text = text;
+            var isTitle = key.EndsWith("_TITLE", StringComparison.Ordinal);
+            Assert.True(isTitle ? title.PreferredWidth <= title.GameObject.Rect.Size.X : body.PreferredHeight <= body.GameObject.Rect.Size.Y, key);
+        }
+    }
+
     private static int Highlighted() =>
         Array.FindIndex(IntroScript.instance!.languagesButtons, button => button.Color.A == IntroScript.SELECTED_ALPHA);
 
