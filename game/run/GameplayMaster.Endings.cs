@@ -8,7 +8,6 @@ public sealed partial class GameplayMaster
     private const string DoorAtmosphere = "SoundEndingAtmosphereBeforeOpeningDoor";
     private const string DoorViewTag = "ewdcec";
     private const string HoldCameraReason = "endHold";
-    private const float EyeHeight = 6;
     private const float EndingFogStart = 50;
     private const float EndingFogEnd = 320;
 
@@ -156,7 +155,7 @@ public sealed partial class GameplayMaster
             var place = EndingAreaScript.instance.spawnPoint.Position;
             if (PlayerScript.instanceP1.Exists())
                 PlayerScript.instanceP1.Transform.Position = place;
-            CameraController.instance!.freeCamTransform!.Position = place + new Vector3(0, EyeHeight, 0);
+            CameraController.instance!.freeCamTransform!.Position = place + new Vector3(0, RoomPlan.EyeHeight, 0);
         }
         CameraController.SetFreeCameraRotation(Vector3.Zero);
         CameraController.SetPosition(CameraPose.Free, instant: true, 1);
