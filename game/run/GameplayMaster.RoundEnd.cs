@@ -63,9 +63,15 @@ public sealed partial class GameplayMaster
     {
         if (!CameraController.IsCameraNearPositionAndAngle(2))
             return;
-        interestsAwarded = true;
         if (CameraController.GetPositionKind() != CameraPose.ATM)
             LookAt(CameraPose.ATM, TransitionSpeed);
+        AddInterest();
+        interestsAndTicketsTimer = interestsAndTicketsTimerDelay;
+    }
+
+    private void AddInterest()
+    {
+        interestsAwarded = true;
         var card = GameplayData.RunModifier_GetCurrent();
         if (card != RunModifierScript.Identifier.interestsGrow)
             GameplayData.InterestEarnedGrow();
@@ -75,7 +81,6 @@ public sealed partial class GameplayMaster
         PowerupScript.PuppetFortuneTeller_ShrinkBonus();
         if (card != RunModifierScript.Identifier.redButtonOverload)
             RedButtonScript.RestoreCharges(1);
-        interestsAndTicketsTimer = interestsAndTicketsTimerDelay;
     }
 
     private void LeaveAtm()
@@ -91,9 +96,7 @@ public sealed partial class GameplayMaster
 
     private void PayTickets()
     {
-        var tickets = GameplayData.LastBet_IsSmallGet()
-            ? GameplayData.ThriskTickets_BonusLittleBet_Get(true)
-            : GameplayData.ThriskTickets_BonusBigBet_Get(true);
+        var tickets = TicketsOfRound();
         if (tickets <= 0)
         {
             GoOnWith(InterestsAndTicketsPhase.shakeTrapdoor_Optional, 0);
@@ -120,8 +123,32 @@ public sealed partial class GameplayMaster
         }
         if (roundsLeft == 0 && !IsDeathCondition(considerCoins: true, considerRounds: true))
             DialogueScript.SetDialogue(false, Variant("DIALOGUE_LAST_CHANCE_TO_DEPOSIT_", 3));
+        CloseRound();
+    }
+
+    private static void CloseRound()
+    {
         GameplayData.SymbolModifier_Interest_Quantity = 0;
         Data.SaveGame(Data.GameSavingReason.endOfRound_AfterInterestsAndTicketsCutscene);
+    }
+
+    private static long TicketsOfRound() => GameplayData.LastBet_IsSmallGet()
+        ? GameplayData.ThriskTickets_BonusLittleBet_Get(true)
+        : GameplayData.ThriskTickets_BonusBigBet_Get(true);
+
+    /// <summary>The game is being closed while a round is paid: the rest comes at once, and nothing that was won is lost.</summary>
+    private void SettleRound()
+    {
+        if (gamePhase != GamePhase.cutscene || interestsAndTicketsPhase == InterestsAndTicketsPhase.done)
+            return;
+        if (interestsAndTicketsPhase == InterestsAndTicketsPhase.beforeInterestsAndThrisks)
+            Raise(SlotMachineScript.instance!.OnInterestEarn, nameof(SlotMachineScript.OnInterestEarn));
+        if (!interestsAwarded)
+            AddInterest();
+        if (interestsAndTicketsPhase <= InterestsAndTicketsPhase.thriskTickets)
+            GameplayData.ThriskTicketsAdd(TicketsOfRound(), addToStats: true);
+        GoOnWith(InterestsAndTicketsPhase.done, 0);
+        CloseRound();
     }
 
     private static bool IsSelectPressed() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect);

@@ -159,6 +159,8 @@ public sealed partial class GameplayMaster : Component
     protected override void Update()
     {
         KeepMusicPlaying();
+        if (Application.IsQuitting)
+            SettleRound();
         if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized() || gamePhase == GamePhase.Undefined)
             return;
         TimePlayedCount();

@@ -19,6 +19,17 @@ public sealed class DeathTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void The_bell_tolls_13_and_a_half_seconds_after_the_countdown_began()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        MissDeadline();
+        game.RunUntil(DeathCountdownHasStarted);
+        var start = Tick.PassedTime;
+        game.RunUntil(static () => Sound.IsPlaying("SoundDeathBell"));
+        Assert.Equal(13.5, Tick.PassedTime - start, 0.1);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

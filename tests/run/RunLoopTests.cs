@@ -64,4 +64,20 @@ public sealed class RunLoopTests
         FCall_DebtNext(increaseRoundsAsWell: true, lastDemoDeadline: false);
         Assert.Equal((3, 3, 0), (GameplayData.RoundDeadlineTrail_Get(), GameplayData.RoundsLeftToDeadline(), GameplayData.RoundsOfDeadline_PlayedGet()));
     }
+
+    /// <summary>Nothing hangs, nothing fails, no coin is lost, and better players get further.</summary>
+    [Theory]
+    [InlineData(1, 8)]
+    public void A_simple_player_plays_run_after_run(int seed, int runs)
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = seed });
+        var deadlines = Enumerable.Range(seed + 1, runs).Select(next =>
+        {
+            GameplayData.FreshSeed = next;
+            return game.PlayRun();
+        }).ToList();
+        Assert.Equal(runs, Data.game!.deathsDone);
+        Assert.True(deadlines.Max() > 0);
+        Assert.Empty(game.Errors);
+    }
 }

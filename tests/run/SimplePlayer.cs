@@ -2,7 +2,7 @@ using static Quarnvale.GameplayMaster;
 
 namespace Quarnvale.Tests;
 
-/// <summary>Plays whole runs by the calls that the room's things make: bets, pulls the lever, and dies.</summary>
+/// <summary>Plays whole runs by the calls that the room's things make: bets, pulls the lever, deposits, and dies.</summary>
 internal static class SimplePlayer
 {
     private const double LongestSpin = 120;
@@ -20,13 +20,56 @@ internal static class SimplePlayer
     /// <summary>A whole round with everything that follows it, up to free walking.</summary>
     public static void PlayRound(this HeadlessGame game, Action? bet = null)
     {
+        game.PlaySpins(bet);
+        game.RunUntilRead(static () => GetGamePhase() != GamePhase.cutscene);
+    }
+
+    /// <summary>A round up to where the player gets up from the machine.</summary>
+    public static void PlaySpins(this HeadlessGame game, Action? bet = null)
+    {
         (bet ?? Controller._GotoGambling_Max)();
         while (GameplayData.SpinsLeftGet() > 0)
         {
             game.RunUntilRead(IsMachineIdle, LongestSpin);
             FCall_SlotSpinTry(calledByAutoSpin: false);
         }
-        game.RunUntilRead(static () => GetGamePhase() is not (GamePhase.gambling or GamePhase.cutscene), LongestSpin);
+        game.RunUntilRead(static () => GetGamePhase() != GamePhase.gambling, LongestSpin);
+    }
+
+    /// <summary>Plays until the debt can't be met, and falls.</summary>
+    /// <returns>How many deadlines were paid.</returns>
+    public static int PlayRun(this HeadlessGame game)
+    {
+        game.InRoom();
+        while (GetGamePhase() != GamePhase.death)
+        {
+            game.Deposit();
+            if (GameplayData.RoundsLeftToDeadline() > 0)
+                game.PlayRound();
+            else
+                game.RunUntilRead(static () => GetGamePhase() == GamePhase.death || GameplayData.RoundsLeftToDeadline() > 0);
+        }
+        var deadlines = (int)GameplayData.DebtIndexGet();
+        game.FallIntoNextRun();
+        return deadlines;
+    }
+
+    /// <summary>Brings everything to the ATM but the next bet; after the last round that too.</summary>
+    public static void Deposit(this HeadlessGame game)
+    {
+        if (GameplayData.InterestEarnedGet() > 0)
+            FCall_InterestsGetTry();
+        var isLastChance = GameplayData.RoundsLeftToDeadline() <= 0;
+        while (GameplayData.DepositGet() < GameplayData.DebtGet()
+            && GameplayData.CoinsGet() > (isLastChance ? 0 : 2 * GameplayData.SpinCostMax_Get()))
+        {
+            var owned = GameplayData.CoinsGet() + GameplayData.DepositGet();
+            FCall_DepositTry();
+            Assert.Equal(owned, GameplayData.CoinsGet() + GameplayData.DepositGet());
+            game.RunUntilRead(static () => !DialogueScript.IsEnabled() && !PromptGuideScript.PreventDepositDuringFlashing());
+        }
+        game.Step();
+        game.RunUntilRead(static () => GetGamePhase() != GamePhase.cutscene, LongestSpin);
     }
 
     public static void FallIntoNextRun(this HeadlessGame game)
@@ -47,7 +90,7 @@ internal static class SimplePlayer
         });
     }
 
-    /// <summary>Meanwhile the player reads what is said, and says no.</summary>
+    /// <summary>Meanwhile the player goes on from the title, reads what is said, and says no.</summary>
     public static void RunUntilRead(this HeadlessGame game, Func<bool> condition, double atMostSeconds = 60)
     {
         var frames = 0;
@@ -57,7 +100,7 @@ internal static class SimplePlayer
                 return true;
             if (DialogueScript.IsAskingQuestion() && frames % 4 == 2)
                 game.Input.Press(Controls.KeyboardElement.Esc);
-            else if ((DialogueScript.IsEnabled() || MemoScript.IsEnabled()) && frames % 4 == 0)
+            else if ((GetGamePhase() == GamePhase.intro || DialogueScript.IsEnabled() || MemoScript.IsEnabled()) && frames % 4 == 0)
                 game.Input.Press(Controls.KeyboardElement.Space);
             frames++;
             return false;

@@ -1,0 +1,83 @@
+using static Quarnvale.GameplayMaster;
+
+namespace Quarnvale.Tests;
+
+/// <summary>The window may be closed at any moment.</summary>
+public sealed class ClosingTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-closing-").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("between two rounds")]
+    [InlineData("before interest")]
+    [InlineData("between interest and tickets")]
+    [InlineData("at the ticket machine")]
+    public void A_run_goes_on_as_if_it_had_never_been_closed(string moment)
+    {
+        var undisturbed = PlayTwoRounds(closeAt: null);
+        Assert.Equal(undisturbed, PlayTwoRounds(moment));
+    }
+
+    [Fact]
+    public void Nobody_escapes_a_fall()
+    {
+        using (var game = Start())
+        {
+            GameplayData.CoinsSet(0);
+            GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundOfDeadlineGet());
+            game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
+            game.RunUntil(static () => CameraController.GetPositionKind() == CameraController.PositionKind.Falling);
+            Close(game);
+        }
+        using (var game = Start())
+        {
+            Assert.Equal((0, 1), (Data.game!.deathsDone, Data.game.runsDone));
+            game.RunUntil(DeathCountdownHasStarted);
+            game.FallIntoNextRun();
+            Assert.Equal(1, Data.game.deathsDone);
+        }
+    }
+
+    private (BigInteger Coins, BigInteger Interest, long Tickets, int Rounds) PlayTwoRounds(string? closeAt)
+    {
+        var game = Start();
+        if (closeAt is null or "between two rounds")
+        {
+            game.PlayRound();
+        }
+        else
+        {
+            game.PlaySpins();
+            game.RunUntil(() => SimplePlayer.Controller.interestsAndTicketsPhase == (closeAt switch
+            {
+                "before interest" => InterestsAndTicketsPhase.interestsAtAtm,
+                "between interest and tickets" => InterestsAndTicketsPhase.thriskTickets,
+                _ => InterestsAndTicketsPhase.thriskTicketsWait,
+            }));
+        }
+        if (closeAt is not null)
+        {
+            Close(game);
+            game.Dispose();
+            game = Start();
+        }
+        game.PlayRound();
+        Assert.Empty(game.Errors);
+        var end = (GameplayData.CoinsGet(), GameplayData.InterestEarnedGet(), GameplayData.ThriskTicketsGet(), GameplayData.RoundsLeftToDeadline());
+        game.Dispose();
+        foreach (var entry in new DirectoryInfo(folder).GetDirectories())
+            entry.Delete(recursive: true);
+        return end;
+    }
+
+    private HeadlessGame Start() => HeadlessGame.Start(new HeadlessOptions { Seed = 12345, DataFolder = folder }).InRoom();
+
+    private static void Close(HeadlessGame game)
+    {
+        Application.Quit();
+        game.Step();
+        Assert.True(Application.HasQuit);
+    }
+}

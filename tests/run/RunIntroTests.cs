@@ -1,0 +1,55 @@
+using static Quarnvale.GameplayMaster;
+
+namespace Quarnvale.Tests;
+
+public sealed class RunIntroTests
+{
+    [Fact]
+    public void The_tutorial_is_offered_once_and_the_intro_is_saved_as_seen()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        game.RunUntil(DialogueScript.IsEnabled);
+        Assert.Equal(GamePhase.cutscene, GetGamePhase());
+        game.RunUntilRead(DialogueScript.IsAskingQuestion);
+        game.InRoom();
+        Assert.Equal((true, false), (GameplayData.NewGameIntroFinished_Get(), Data.game!.tutorialQuestionEnabled));
+
+        Level.Restart();
+        game.FallIntoNextRun();
+        var heard = false;
+        game.RunUntilRead(() =>
+        {
+            heard |= DialogueScript.IsAskingQuestion();
+            return GetGamePhase() == GamePhase.preparation;
+        });
+        Assert.False(heard);
+        Assert.Equal(1, Data.game.runsDone);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void Very_long_frames_do_not_end_the_intro_too_soon()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { FrameRate = 3 });
+        Data.game!.tutorialQuestionEnabled = false;
+        game.InRoom();
+        Assert.True(GameplayData.NewGameIntroFinished_Get());
+    }
+
+    [Fact]
+    public void A_typed_seed_decides_the_run_and_leaves_nothing_behind()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        specificSeedRequest_ForNewGame = 777;
+        DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        game.FallIntoNextRun();
+        Assert.Equal((true, 777), (IsCustomSeed(), GameplayData.SeedGet()));
+        game.InRoom();
+        var stored = File.GetLastWriteTimeUtc(PlatformDataMaster.PathGet_GameDataFile(0));
+        DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        game.FallIntoNextRun();
+        Assert.Equal((false, 1), (IsCustomSeed(), Data.game!.deathsDone));
+        Assert.NotEqual(777, GameplayData.SeedGet());
+        Assert.NotEqual(default, stored);
+    }
+}
