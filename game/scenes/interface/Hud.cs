@@ -41,6 +41,8 @@ public static class Hud
         var plate = holder.Hang("Plate", corner, Vector2.Zero, Vector2.Zero).Plate();
         var text = holder.Hang("Text", corner, Vector2.Zero, CounterSize).Line();
         (text.Alignment, text.Anchor) = (corner.X > 0 ? TextAlignment.Right : TextAlignment.Left, TextAnchor.Top);
+        // The plate is as high as the text with this margin, so that the letters stand in its middle.
+        text.Margin = new(0, 0, 0, 6);
         text.MaxFontSize = text.FontSize;
         return (holder.Rect, plate, text);
     }
