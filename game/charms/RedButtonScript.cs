@@ -4,10 +4,8 @@ namespace Quarnvale;
 /// The button on the slot machine that fires every charged charm. Charms register while they are equipped. Each charm's
 /// charges are kept with the run.
 /// </summary>
-public sealed partial class RedButtonScript : Component
+public sealed partial class RedButtonScript : Singleton<RedButtonScript>
 {
-    public static RedButtonScript? instance;
-
     public DiegeticMenuElement? myMenuElement;
     public MeshRenderer? buttonRenderer;
     public MeshRenderer? buttonBaseRenderer;
@@ -44,20 +42,10 @@ public sealed partial class RedButtonScript : Component
     /// <summary>After a press that fired at least one charm.</summary>
     public RedButtonEvent? onButtonActivatedSomething;
 
-    static RedButtonScript() => StaticState.OnReset(() => instance = null);
-
     public delegate void ButtonCallback(PowerupScript powerup);
 
     public delegate void RedButtonEvent();
 
     /// <summary>Fires the charms that are ready.</summary>
     public void Press() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -1,11 +1,9 @@
 namespace Quarnvale;
 
 /// <summary>Moves the room camera from pose to pose, and lets the player look round where the pose allows it.</summary>
-public sealed partial class CameraController : Component
+public sealed partial class CameraController : Singleton<CameraController>
 {
     public const int PLAYER_INDEX = 0;
-
-    public static CameraController? instance;
 
     // The fog of the first game scene; every later one begins with it again, whatever a fall did.
     private static float fogStartDist_Default = -1;
@@ -19,7 +17,7 @@ public sealed partial class CameraController : Component
     private PositionKind positionKind = PositionKind.Free;
     private Transform? targetTransform;
 
-    static CameraController() => StaticState.OnReset(() => (instance, fogStartDist_Default, fogEndDist_Default) = (null, -1, -1));
+    static CameraController() => StaticState.OnReset(() => (fogStartDist_Default, fogEndDist_Default) = (-1, -1));
 
     protected override int UpdatePlace => Place.CameraController;
 
@@ -82,7 +80,7 @@ public sealed partial class CameraController : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         myCamera = CameraGame.firstInstance;
         if (fogStartDist_Default < 0)
             (fogStartDist_Default, fogEndDist_Default) = (Fog.Start, Fog.End);
@@ -96,12 +94,6 @@ public sealed partial class CameraController : Component
             targetTransform = freeCamTransform;
         freeCameraTransformStartingPosition = freeCamTransform!.Position;
         freeCameraTransformStartingRotation = freeCamTransform.EulerAngles;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     /// <summary>Whoever walks next does so from under the camera.</summary>

@@ -1,14 +1,10 @@
 namespace Quarnvale;
 
 /// <summary>The one camera that draws the interface over the room.</summary>
-public sealed class CameraUiGlobal : Component
+public sealed class CameraUiGlobal : Singleton<CameraUiGlobal>
 {
-    public static CameraUiGlobal? instance;
-
     public Camera? myCamera;
     public Canvas? myCanvas;
-
-    static CameraUiGlobal() => StaticState.OnReset(() => instance = null);
 
     /// <summary>True without an interface: then there is nothing to hide.</summary>
     public static bool Debug_UiStateGet() => !instance.Exists() || !instance.myCanvas.Exists() || instance.myCanvas.GameObject.ActiveSelf;
@@ -23,7 +19,7 @@ public sealed class CameraUiGlobal : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         myCamera = GameObject.Get<Camera>();
     }
 
@@ -31,11 +27,5 @@ public sealed class CameraUiGlobal : Component
     {
         if (GameObject.Layer != Layers.CAMERA_UI_GLOBAL)
             Log.Error($"Camera {GameObject.Name} is not set to the UI Global layer! Please fix it!");
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

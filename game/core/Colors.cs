@@ -4,10 +4,8 @@ namespace Quarnvale;
 /// The game's colours by name, and the shared materials that change their colour all the time. The table of colours stands in
 /// <see cref="ColorTable"/>.
 /// </summary>
-public sealed partial class Colors : Component
+public sealed partial class Colors : Singleton<Colors>
 {
-    public static Colors? instance;
-
     private const float ReducedFlashing = 0.25f;
     private const float Glow = 0.3f;
 
@@ -27,8 +25,6 @@ public sealed partial class Colors : Component
     private Color goldenSymbolColor_Unpausable = Color.FromHue(0.1f);
     private float rainbowTimerPausable, rainbowTimerUnpausable;
     private double goldenSymbolTimerUnpausable;
-
-    static Colors() => StaticState.OnReset(() => instance = null);
 
     /// <summary>White for a name that isn't there; case doesn't matter.</summary>
     public static Color GetColor(string colorName) => Find(colorName)?.color ?? Color.White;
@@ -59,7 +55,7 @@ public sealed partial class Colors : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         for (var i = 0; i < colors.Length; i++)
             if (!colorDictionary.TryAdd(colorNames[i], new(colors[i])))
                 Log.Error($"Colors: there are two colours called {colorNames[i]}.");

@@ -4,17 +4,13 @@ namespace Quarnvale;
 /// Pairs each font with its dyslexia-friendly one, by their place in the lists. Labels without a font of their own follow the
 /// player's settings: they show the first pair, in Japanese the second.
 /// </summary>
-public sealed class FontsMaster : Component
+public sealed class FontsMaster : Singleton<FontsMaster>
 {
-    public static FontsMaster? instance;
-
     // Set by the scene.
     public Font[] fontsNormal = [];
     public Font[] fontsDyslexic = [];
     public Material[] fontMaterialsNormal = [];
     public Material[] fontMaterialsDyslexic = [];
-
-    static FontsMaster() => StaticState.OnReset(() => instance = null);
 
     public Font? GetFontNormal(int index) => fontsNormal.ElementAtOrDefault(index);
 
@@ -43,7 +39,7 @@ public sealed class FontsMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
     }
 
     protected override void Start()

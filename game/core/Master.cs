@@ -4,10 +4,8 @@ namespace Quarnvale;
 /// The root of the game: one lives from the first loading scene to the end, moves clock, sound and music, and holds the
 /// settings of the whole project. Later copies remove themselves.
 /// </summary>
-public sealed partial class Master : Component
+public sealed partial class Master : Singleton<Master>
 {
-    public static Master? instance;
-
     public bool _isDebugBuild;
     public bool SPLIT_SCREEN_ALLOW = true;
     public bool RENDER_TO_TEXTURE = true;
@@ -30,8 +28,6 @@ public sealed partial class Master : Component
 
     /// <summary>Every sound and every music track in play hangs under it.</summary>
     public Transform? audioHolderTr;
-
-    static Master() => StaticState.OnReset(() => instance = null);
 
     public static bool IsDebugBuild => instance!._isDebugBuild;
 
@@ -65,7 +61,7 @@ public sealed partial class Master : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         Application.HoldCloseWhile(Data.AreSavesHeld);
         Application.Quitting += () =>
         {

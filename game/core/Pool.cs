@@ -6,16 +6,12 @@ namespace Quarnvale;
 /// Keeps objects that were given back, by the name of their template, and hands them out again. It ends with its scene, as
 /// they do.
 /// </summary>
-public sealed partial class Pool : Component
+public sealed partial class Pool : Singleton<Pool>
 {
-    public static Pool? instance;
-
     private const int PREPARE_ARRAY_SIZE = 500;
 
     private readonly Dictionary<string, PoolCapsule> poolDict = [];
     private readonly List<string> prepareList = new(PREPARE_ARRAY_SIZE);
-
-    static Pool() => StaticState.OnReset(() => instance = null);
 
     /// <summary>An active object of that template; its place and parent are those it had.</summary>
     public static GameObject? Get(string prefabName) => GetEx(prefabName, automaticallyEnable: true);
@@ -23,9 +19,9 @@ public sealed partial class Pool : Component
     /// <summary>Without <paramref name="automaticallyEnable"/> one that was given back stays off, so that it can be set up first.</summary>
     public static GameObject? GetEx(string prefabName, bool automaticallyEnable)
     {
-        if (!Stands())
+        if (!Stands(out var pool))
             return null;
-        var thing = instance.Capsule(prefabName).Take() ?? Copy(prefabName);
+        var thing = pool.Capsule(prefabName).Take() ?? Copy(prefabName);
         if (automaticallyEnable && thing.Exists())
             thing.SetActive(true);
         return thing;
@@ -45,21 +41,19 @@ public sealed partial class Pool : Component
             Log.Warning($"POOL: Dude, the game object is already disabled! Name: {thing.Name}");
             return;
         }
-        if (Stands())
-            instance.Capsule(prefabName ?? thing.Name).Add(thing);
+        if (Stands(out var pool))
+            pool.Capsule(prefabName ?? thing.Name).Add(thing);
         thing.SetActive(false);
     }
 
     /// <summary>Makes so many objects ahead of time, one a frame.</summary>
     public static void Prepare(string prefabName, int numberOfDesiredInstances)
     {
-        if (!Stands())
+        if (!Stands(out var pool))
             return;
         for (; numberOfDesiredInstances > 0; numberOfDesiredInstances--)
-            instance.prepareList.Add(prefabName);
+            pool.prepareList.Add(prefabName);
     }
-
-    protected override void Awake() => instance = this;
 
     protected override void Update()
     {
@@ -75,16 +69,10 @@ public sealed partial class Pool : Component
         capsule.Add(thing);
     }
 
-    protected override void OnDestroy()
+    private static bool Stands([NotNullWhen(true)] out Pool? pool)
     {
-        if (instance == this)
-            instance = null;
-    }
-
-    [MemberNotNullWhen(true, nameof(instance))]
-    private static bool Stands()
-    {
-        if (instance.Exists())
+        pool = instance;
+        if (pool.Exists())
             return true;
         Log.Error("Pool: this scene has no pool.");
         return false;

@@ -1,15 +1,13 @@
 namespace Quarnvale;
 
 /// <summary>Lets all cameras draw into one small texture, and shows it on the window as large as it fits.</summary>
-public sealed partial class RenderingMaster : Component
+public sealed partial class RenderingMaster : Singleton<RenderingMaster>
 {
     /// <summary>Pixels, width and height together, by which the window may differ before the picture follows.</summary>
     private const int UnnoticedDifference = 8;
 
     /// <summary>A window that is being dragged is left alone until it has stood still so long.</summary>
     private const float SecondsAfterChange = 0.5f;
-
-    public static RenderingMaster? instance;
 
     /// <summary>What all cameras draw into.</summary>
     public static RenderTarget? renderTextureCurrent;
@@ -34,7 +32,7 @@ public sealed partial class RenderingMaster : Component
     private float diffDelayTimer;
 
     static RenderingMaster() => StaticState.OnReset(() =>
-        (instance, renderTextureCurrent, _splitScreenWarningLogged, firstBootUpdated) = (null, null, false, false));
+        (renderTextureCurrent, _splitScreenWarningLogged, firstBootUpdated) = (null, false, false));
 
     /// <summary>Nothing: cameras draw straight on the window.</summary>
     public static RenderTarget? TargetForCameras => Master.instance!.RENDER_TO_TEXTURE ? renderTextureCurrent : null;
@@ -102,7 +100,7 @@ public sealed partial class RenderingMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         ReferencesRefresh();
         renderTextureCurrent = renderTextureInitial;
     }
@@ -131,11 +129,5 @@ public sealed partial class RenderingMaster : Component
             return;
         RenderingRefresh(true);
         displayOldSize = (Application.Host.WindowWidth, Application.Host.WindowHeight);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

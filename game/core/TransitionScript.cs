@@ -4,18 +4,14 @@ namespace Quarnvale;
 /// The one transition of the whole picture; it may lead to another scene. Its template holds this component disabled, and
 /// switches it on when the picture has faded.
 /// </summary>
-public sealed class TransitionScript : Component
+public sealed class TransitionScript : Singleton<TransitionScript>
 {
     private const string Template = "Transition";
-
-    public static TransitionScript? instance;
 
     /// <summary>-1: leads nowhere.</summary>
     public int targetSceneIndex = -1;
 
     public bool skipLoadingScreen;
-
-    static TransitionScript() => StaticState.OnReset(() => instance = null);
 
     /// <summary>A transition that already runs keeps its own target.</summary>
     public static TransitionScript? To(int sceneIndex, bool skipLoadingScreen = false)
@@ -42,14 +38,6 @@ public sealed class TransitionScript : Component
             Level.GoTo(targetSceneIndex, asyncLoad: !skipLoadingScreen);
     }
 
-    protected override void Awake() => instance = this;
-
     /// <summary>Asks for its scene until that scene takes this one's place.</summary>
     protected override void Update() => Finalize();
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -1,11 +1,9 @@
 namespace Quarnvale;
 
 /// <summary>The icon that shows while something is saved, loaded or deleted. It makes way for dialogues and the reward.</summary>
-public sealed class UIGlobalScript : Component
+public sealed class UIGlobalScript : Singleton<UIGlobalScript>
 {
     public const float SAV_ICO_LERP_SPEED = 20;
-
-    public static UIGlobalScript? instance;
 
     public Canvas? myCanvas;
     public RectTransform? saveIconShifter;
@@ -15,8 +13,6 @@ public sealed class UIGlobalScript : Component
     private readonly Color savIcColor_Full = Color.White;
     private readonly Color savIcColor_Transp = Color.White.WithAlpha(0.25f);
     private Image? saveIconImage;
-
-    static UIGlobalScript() => StaticState.OnReset(() => instance = null);
 
     public void SaveIconAndTextUpdate()
     {
@@ -37,8 +33,6 @@ public sealed class UIGlobalScript : Component
             saveText.Text = Translation.Get("UI_SAVE_DO_NOT_CLOSE_THE_GAME");
     }
 
-    protected override void Awake() => instance = this;
-
     protected override void Start()
     {
         saveIconImage = saveIconHolder!.GetInChildren<Image>();
@@ -47,10 +41,4 @@ public sealed class UIGlobalScript : Component
     }
 
     protected override void Update() => SaveIconAndTextUpdate();
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -1,12 +1,10 @@
 namespace Quarnvale;
 
 /// <summary>The only place where records become files. One save, one load and one deletion at a time, in the order of the calls.</summary>
-public sealed partial class PlatformDataMaster : Component
+public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
 {
     /// <summary>What a load yields for a file that is missing or can't be read.</summary>
     private const string LOAD_FAILED_DATA_VALUE = "";
-
-    public static PlatformDataMaster? instance;
 
     private static readonly FileOperations saving = new(cooldown: 0.1);
     private static readonly FileOperations loading = new(cooldown: 0.05);
@@ -17,7 +15,6 @@ public sealed partial class PlatformDataMaster : Component
 
     static PlatformDataMaster() => StaticState.OnReset(() =>
     {
-        instance = null;
         saving.Reset();
         loading.Reset();
         deleting.Reset();
@@ -88,13 +85,7 @@ public sealed partial class PlatformDataMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
+        base.Awake();
     }
 
     private static async Task<bool> Change(FileOperations kind, Func<bool> access)

@@ -1,10 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>Brings the game from the loading scene to the intro.</summary>
-public sealed partial class PlatformMaster : Component
+public sealed partial class PlatformMaster : Singleton<PlatformMaster>
 {
-    public static PlatformMaster? instance;
-
     /// <summary>Seconds. A game service that isn't there by then comes later.</summary>
     private const double MAX_API_INIT_TIME = 5;
 
@@ -13,7 +11,7 @@ public sealed partial class PlatformMaster : Component
     // Filled by the scene, if at all.
     public Action? onAwake, onInitializationBegin, onInitializationEnd, onUpdate;
 
-    static PlatformMaster() => StaticState.OnReset(() => (instance, initialized) = (null, false));
+    static PlatformMaster() => StaticState.OnReset(() => initialized = false);
 
     /// <summary>True once start-up is through. Until then the components of the game do nothing.</summary>
     public static bool IsInitialized() => initialized;
@@ -32,7 +30,7 @@ public sealed partial class PlatformMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         // The end of the program destroys nothing by itself, and the game service wants to be closed.
         Application.Quitting += Destroy;
         onAwake?.Invoke();
@@ -46,10 +44,9 @@ public sealed partial class PlatformMaster : Component
 
     protected override void OnDestroy()
     {
-        if (instance != this)
-            return;
-        PlatformAPI.instance?._OnClose();
-        instance = null;
+        if (instance == this)
+            PlatformAPI.instance?._OnClose();
+        base.OnDestroy();
     }
 
     private void InstantInitialization()

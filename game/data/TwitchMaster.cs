@@ -1,16 +1,12 @@
 namespace Quarnvale;
 
 /// <summary>Holds the link to a live stream, on computers only. Streaming isn't supported, so nobody is ever logged in.</summary>
-public sealed class TwitchMaster : Component
+public sealed class TwitchMaster : Singleton<TwitchMaster>
 {
-    public static TwitchMaster? instance;
-
     private const float authStateUpdateTimerMax = 0.5f;
 
     private float authStateUpdateTimer;
     private string twitchMenuString = "";
-
-    static TwitchMaster() => StaticState.OnReset(() => instance = null);
 
     public static bool IsTwitchSupported() => false;
 
@@ -42,7 +38,7 @@ public sealed class TwitchMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
     }
 
     protected override void Update()
@@ -52,11 +48,5 @@ public sealed class TwitchMaster : Component
         authStateUpdateTimer -= Tick.Time;
         if (authStateUpdateTimer <= 0)
             authStateUpdateTimer = authStateUpdateTimerMax;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

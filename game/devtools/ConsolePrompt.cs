@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The developers' console: shows errors, and takes commands.</summary>
-public sealed partial class ConsolePrompt : Component
+public sealed partial class ConsolePrompt : Singleton<ConsolePrompt>
 {
     /// <summary>For taking pictures: nothing opens the console.</summary>
     public static bool captureMode;
@@ -9,9 +9,7 @@ public sealed partial class ConsolePrompt : Component
     /// <summary>The trapdoor warns before it opens.</summary>
     public static bool alarmAtTrapdoor;
 
-    public static ConsolePrompt? instance;
-
-    static ConsolePrompt() => StaticState.OnReset(() => (instance, captureMode, alarmAtTrapdoor) = (null, false, false));
+    static ConsolePrompt() => StaticState.OnReset(() => (captureMode, alarmAtTrapdoor) = (false, false));
 
     public static void Log(string logText, string prefixText) { }
     public static void LogWarning(string warningText, string prefixText) { }
@@ -31,12 +29,6 @@ public sealed partial class ConsolePrompt : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
+        base.Awake();
     }
 }

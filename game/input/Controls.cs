@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// The one place that reads the input devices: turns them into named actions for each player, once a frame, before
 /// anything that asks.
 /// </summary>
-public sealed partial class Controls : Component
+public sealed partial class Controls : Singleton<Controls>
 {
     public const int MAX_PLAYERS_SUPPORTED = 1;
     public const int MAX_MAPS_PER_PLAYER = 40;
@@ -16,11 +16,8 @@ public sealed partial class Controls : Component
     public const float MOUSE_INPUT_CHANGE_DEADZONE = 0.1f;
     public const float AXIS_REMAP_DEADZONE = 0.8f;
 
-    public static Controls? instance;
-
     static Controls() => StaticState.OnReset(() =>
     {
-        instance = null;
         systemReady = false;
         ResetPlayers();
         ResetMaps();
@@ -41,7 +38,7 @@ public sealed partial class Controls : Component
             Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         PlayersInit();
         GameControlsInit();
         CallbacksInit();

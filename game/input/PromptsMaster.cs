@@ -3,7 +3,7 @@ using System.Text;
 namespace Quarnvale;
 
 /// <summary>The pictures of keys, mouse and gamepad buttons, for images and inside texts.</summary>
-public sealed class PromptsMaster : Component
+public sealed class PromptsMaster : Singleton<PromptsMaster>
 {
     private const string Generic = "prompts_sheet_generic_2";
 
@@ -36,19 +36,13 @@ public sealed class PromptsMaster : Component
 
     private static readonly Dictionary<string, string> Tags = [];
 
-    public static PromptsMaster? instance;
-
     /// <summary>For the developer; hidden until it is switched on.</summary>
     public Label? _debugActionStatesText;
 
     private readonly StringBuilder debugText = new();
     private bool debugEnabled;
 
-    static PromptsMaster() => StaticState.OnReset(() =>
-    {
-        instance = null;
-        Tags.Clear();
-    });
+    static PromptsMaster() => StaticState.OnReset(() => Tags.Clear());
 
     public static string GetSpriteName_Keyboard(Controls.KeyboardElement element) => KeyboardNames[(int)element];
     public static string GetSpriteName_Mouse(Controls.MouseElement element) => MouseNames[(int)element];
@@ -106,19 +100,13 @@ public sealed class PromptsMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
     }
 
     protected override void Update()
     {
         if (debugEnabled)
             DebugUpdate();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private void DebugUpdate()

@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// The game's own pointers, one a player, moved by the mouse or by the sticks. The system's pointer is hidden. A screen says
 /// whether it wants a cursor at all; then the mouse shows it, and keys and gamepad hide it.
 /// </summary>
-public sealed partial class VirtualCursors : Component
+public sealed partial class VirtualCursors : Singleton<VirtualCursors>
 {
     /// <summary>Pixels a second under a fully tilted stick, before all other factors.</summary>
     private const float JOYSTICK_CURSOR_SPEED = 1440;
@@ -21,8 +21,6 @@ public sealed partial class VirtualCursors : Component
 
     private static bool cursorSmartVisibility_EnableState = true;
 
-    public static VirtualCursors? instance;
-
     /// <summary>Builds a cursor: an image with a frame animator, in the middle of its parent.</summary>
     public Func<GameObject>? cursorImageTemplate;
 
@@ -32,7 +30,7 @@ public sealed partial class VirtualCursors : Component
     private readonly List<Cursor> cursors = [];
     private readonly Vector2 referenceResolution = new(1920, 1080);
 
-    static VirtualCursors() => StaticState.OnReset(() => (instance, cursorSmartVisibility_EnableState) = (null, true));
+    static VirtualCursors() => StaticState.OnReset(() => cursorSmartVisibility_EnableState = true);
 
     protected override int UpdatePlace => Place.VirtualCursors;
 
@@ -55,7 +53,7 @@ public sealed partial class VirtualCursors : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         (Application.Host.CursorVisible, Application.Host.CursorLocked) = (false, true);
         while (cursors.Count < Controls.MAX_PLAYERS_SUPPORTED)
         {
@@ -64,12 +62,6 @@ public sealed partial class VirtualCursors : Component
             Transform.Hang(image);
             cursors.Add(new(image) { IsVisible = Master.instance!.SHOW_CURSOR_ON_START });
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     protected override void Update()

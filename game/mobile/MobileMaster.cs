@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// Play by touch: dragging the view, long presses, pinching. One lives from the first scene to the end. Without a phone
 /// nothing is touched, and every selection is allowed.
 /// </summary>
-public sealed partial class MobileMaster : Component
+public sealed partial class MobileMaster : Singleton<MobileMaster>
 {
     /// <summary>The finger drags the view.</summary>
     public bool useDragLooking = true;
@@ -46,9 +46,7 @@ public sealed partial class MobileMaster : Component
     /// <summary>An ending chosen in the debug menu; -1: none.</summary>
     public int forceEnding = -1;
 
-    public static MobileMaster? instance;
-
-    static MobileMaster() => StaticState.OnReset(() => (instance, DidLastUseTouchInput) = (null, false));
+    static MobileMaster() => StaticState.OnReset(() => DidLastUseTouchInput = false);
 
     /// <summary>The first player's last input was a finger.</summary>
     public static bool DidLastUseTouchInput { get; private set; }
@@ -103,12 +101,6 @@ public sealed partial class MobileMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
+        base.Awake();
     }
 }

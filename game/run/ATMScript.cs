@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Shows the debt, takes deposits, and pays interest. Once a debt is paid it leads into the next deadline.</summary>
-public sealed partial class ATMScript : Component
+public sealed partial class ATMScript : Singleton<ATMScript>
 {
     public const int PLAYER_INDEX = 0;
 
@@ -14,7 +14,6 @@ public sealed partial class ATMScript : Component
     public static readonly Color C_ORANGE = new(1, 0.5f, 0);
     public static readonly Color C_WHITISH_YELLOW = new(1, 1, 0.9f);
 
-    public static ATMScript? instance;
     public static bool deadlineBonusDialogueShowedSinceStartup;
     public static bool costIncreaseMessageShown;
 
@@ -56,7 +55,6 @@ public sealed partial class ATMScript : Component
 
     static ATMScript() => StaticState.OnReset(() =>
     {
-        instance = null;
         deadlineBonusDialogueShowedSinceStartup = false;
         costIncreaseMessageShown = false;
     });
@@ -79,7 +77,7 @@ public sealed partial class ATMScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         coinVisualizerChildren = [.. GameObject.GetAllInChildren<CoinVisualizerScript>()];
     }
 
@@ -109,8 +107,7 @@ public sealed partial class ATMScript : Component
     protected override void OnDestroy()
     {
         Translation.OnLanguageChanged -= OnLanguageChange;
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
     }
 
     private static bool IsDebtPaid() =>

@@ -1,15 +1,11 @@
 namespace Quarnvale;
 
 /// <summary>Rings and flashes when the reward box has opened.</summary>
-public sealed class AlarmRewardBox : Component
+public sealed class AlarmRewardBox : Singleton<AlarmRewardBox>
 {
-    public static AlarmRewardBox? instance;
-
     public Animator? myAnimator;
     public Light? light;
     public bool _ringing;
-
-    static AlarmRewardBox() => StaticState.OnReset(() => instance = null);
 
     public static void AlarmRing() { }
 
@@ -18,12 +14,4 @@ public sealed class AlarmRewardBox : Component
     public void LightFlashOn() { }
 
     public void LightFlashOff() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

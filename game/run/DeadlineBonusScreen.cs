@@ -1,11 +1,9 @@
 namespace Quarnvale;
 
 /// <summary>The monitor that shows what paying the debt would bring now.</summary>
-public sealed class DeadlineBonusScreen : Component
+public sealed class DeadlineBonusScreen : Singleton<DeadlineBonusScreen>
 {
     private const float RefreshSeconds = 0.5f;
-
-    public static DeadlineBonusScreen? instance;
 
     public Label? titleText;
     public Label? bodyText_Coins;
@@ -13,8 +11,6 @@ public sealed class DeadlineBonusScreen : Component
 
     /// <summary>Seconds until the next refresh.</summary>
     public float updateValuesTimer;
-
-    static DeadlineBonusScreen() => StaticState.OnReset(() => instance = null);
 
     public static void Initialize() => UpdateValues();
 
@@ -31,8 +27,6 @@ public sealed class DeadlineBonusScreen : Component
     }
 
     public void TitleTranslate() => titleText!.Text = Translation.Get("DEADLINE_REWARD_SCREEN_TITLE");
-
-    protected override void Awake() => instance = this;
 
     protected override void Start()
     {
@@ -56,7 +50,6 @@ public sealed class DeadlineBonusScreen : Component
     protected override void OnDestroy()
     {
         Translation.OnLanguageChanged -= TitleTranslate;
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
     }
 }

@@ -1,18 +1,14 @@
 namespace Quarnvale;
 
 /// <summary>The monitor that counts the deadlines, and in hardcore mode what each adds to the debt.</summary>
-public sealed class DeadlineScreenScript : Component
+public sealed class DeadlineScreenScript : Singleton<DeadlineScreenScript>
 {
     private const float RefreshSeconds = 1;
-
-    public static DeadlineScreenScript? instance;
 
     public Label? deadlineText;
 
     /// <summary>Seconds until the next refresh.</summary>
     public float updateTimer;
-
-    static DeadlineScreenScript() => StaticState.OnReset(() => instance = null);
 
     /// <summary>Shows the true values from the next frame on.</summary>
     public static void ForceUpdate()
@@ -20,8 +16,6 @@ public sealed class DeadlineScreenScript : Component
         if (instance.Exists())
             instance.updateTimer = Math.Min(instance.updateTimer, 0);
     }
-
-    protected override void Awake() => instance = this;
 
     protected override void Update()
     {
@@ -32,12 +26,6 @@ public sealed class DeadlineScreenScript : Component
         updateTimer = RefreshSeconds;
         var text = Translation.Get("DEADLINE_MONITOR_TEXT") + (GameplayData.DebtIndexGet() + 1).ToStringSmart();
         deadlineText!.Text = IsHardcore() ? $"{text} {Strings.TEXT_SPRITE_SKULL_ORANGE_64} +{GameplayData.HardcoreMode_GetDebtIncreasePercentage()}%" : text;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private static bool IsHardcore() =>

@@ -1,13 +1,9 @@
 namespace Quarnvale;
 
 /// <summary>The exit. Needs the last key.</summary>
-public sealed class DoorScript : Component
+public sealed class DoorScript : Singleton<DoorScript>
 {
-    public static DoorScript? instance;
-
     public Vector3 startPos;
-
-    static DoorScript() => StaticState.OnReset(() => instance = null);
 
     /// <summary>The player took the door key out of the reward box and didn't use it yet.</summary>
     public static bool IsInConditionToUnlock() => false;
@@ -18,13 +14,7 @@ public sealed class DoorScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         startPos = Transform.Position;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The four drawers that keep charms for later. Each is opened for good with a key won in a run.</summary>
-public sealed partial class DrawersScript : Component
+public sealed partial class DrawersScript : Singleton<DrawersScript>
 {
     public const int PLAYER_INDEX = 0;
     public const int MAX_DRAWERS = 4;
@@ -11,7 +11,6 @@ public sealed partial class DrawersScript : Component
     public const string DISABLE_CAMERA_REASON_DRAWER_UNLOCK = "drwrUn";
     public const string FOV_EXTRA_TAG_SKELETON_HORROR = "SKH";
 
-    public static DrawersScript? instance;
     public static int lastOpenedIndex = -1;
     public static bool hasSeenEasterEgg;
     public static bool skeletonHorrorSoundPlayed;
@@ -44,7 +43,6 @@ public sealed partial class DrawersScript : Component
 
     static DrawersScript() => StaticState.OnReset(() =>
     {
-        instance = null;
         lastOpenedIndex = -1;
         hasSeenEasterEgg = false;
         skeletonHorrorSoundPlayed = false;
@@ -80,12 +78,4 @@ public sealed partial class DrawersScript : Component
     public static int GetLastOpenedDrawer() => lastOpenedIndex;
 
     public static int GetOpenedDrawer() => -1;
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

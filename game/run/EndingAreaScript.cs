@@ -1,10 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>What lies behind the exit door.</summary>
-public sealed class EndingAreaScript : Component
+public sealed class EndingAreaScript : Singleton<EndingAreaScript>
 {
-    public static EndingAreaScript? instance;
-
     public Transform? spawnPoint;
     public Transform? liftTr;
     public GameObject? slotObj;
@@ -15,9 +13,5 @@ public sealed class EndingAreaScript : Component
 
     public Collider[] planciaColliders = [];
 
-    static EndingAreaScript() => StaticState.OnReset(() => instance = null);
-
     public static void DetermineControlPanel() { }
-
-    protected override void Awake() => instance = this;
 }

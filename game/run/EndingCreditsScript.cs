@@ -1,11 +1,9 @@
 namespace Quarnvale;
 
-public sealed class EndingCreditsScript : Component
+public sealed class EndingCreditsScript : Singleton<EndingCreditsScript>
 {
     /// <summary>Seconds that the whole text takes.</summary>
     public const float CREDITS_TIME = 92;
-
-    public static EndingCreditsScript? instance;
 
     public GameObject? holder;
     public RectTransform? scroller;
@@ -17,8 +15,6 @@ public sealed class EndingCreditsScript : Component
     public bool skippable;
     public bool skip;
 
-    static EndingCreditsScript() => StaticState.OnReset(() => instance = null);
-
     public static void Open(bool goodEnding, bool skippable) { }
 
     public static void Close() { }
@@ -26,12 +22,4 @@ public sealed class EndingCreditsScript : Component
     public static bool IsEnabled() => instance.Exists() && instance.holder.Exists() && instance.holder.ActiveSelf;
 
     public void UpdateText() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -1,10 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>A slot in the wall that shows how angry the ignored callers are.</summary>
-public sealed class FloppySlotScript : Component
+public sealed class FloppySlotScript : Singleton<FloppySlotScript>
 {
-    public static FloppySlotScript? instance;
-
     public GameObject? holder;
     public MeshRenderer? meshRenderer;
     public Material? material_666;
@@ -20,17 +18,7 @@ public sealed class FloppySlotScript : Component
     public bool isSuper666Time;
     public bool is999Time;
 
-    static FloppySlotScript() => StaticState.OnReset(() => instance = null);
-
     public static void Initialize(bool isNewGame) { }
 
     public static void SixSixSixTextureUpdateToIgnoredCallsLevel(bool computeCallsNum) { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// Drives one run: what phase it is in, what happens in each, and when it ends. One for each game scene; a new run reloads
 /// the scene and gets a new one. What must outlive that is static.
 /// </summary>
-public sealed partial class GameplayMaster : Component
+public sealed partial class GameplayMaster : Singleton<GameplayMaster>
 {
     public const int PLAYER_INDEX = 0;
     public const string EXTRA_INFOS_FROM_INTRO_DIALOGUE = "From Intro Dialogue";
@@ -13,9 +13,6 @@ public sealed partial class GameplayMaster : Component
     public const int DEATH_COUNTDOWN_RESET = 5;
     public const float interestsAndTicketsTimerDelay = 0.5f;
     public const float delayReset = 0.5f;
-
-    /// <summary>The controller of the loaded game scene; none elsewhere.</summary>
-    public static GameplayMaster? instance;
 
     /// <summary>A run was won: with the number of unlocked drawers, 1 to 4.</summary>
     public static Action<int>? OnLockerUnlocked;
@@ -114,7 +111,6 @@ public sealed partial class GameplayMaster : Component
 
     static GameplayMaster() => StaticState.OnReset(() =>
     {
-        instance = null;
         OnLockerUnlocked = null;
         unlockPowerupFirstTimeDialogueBooked = false;
         _cranePackDialogueShown = false;
@@ -146,7 +142,7 @@ public sealed partial class GameplayMaster : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         unlockChecksCooldownTimer = 0.5f;
     }
 
@@ -172,11 +168,5 @@ public sealed partial class GameplayMaster : Component
         CheckGamepads();
         ShowDeathInTheRoom();
         CheckUnlocks();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

@@ -3,17 +3,13 @@ using System.Globalization;
 namespace Quarnvale;
 
 /// <summary>The sticker on the toilet: how much of the game is complete. At first it can hardly be seen.</summary>
-public sealed class GoldenToiletStickerScript : Component
+public sealed class GoldenToiletStickerScript : Singleton<GoldenToiletStickerScript>
 {
     private const float FaintestAlpha = 0.01f;
-
-    public static GoldenToiletStickerScript? instance;
 
     public SpriteRenderer? sprRend;
     public Label? percText;
     public Sprite? cleanToiletSpr;
-
-    static GoldenToiletStickerScript() => StaticState.OnReset(() => instance = null);
 
     public static void RefreshVisualsStatic()
     {
@@ -35,13 +31,5 @@ public sealed class GoldenToiletStickerScript : Component
             sprRend.Sprite = cleanToiletSpr;
     }
 
-    protected override void Awake() => instance = this;
-
     protected override void Start() => RefreshVisuals();
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

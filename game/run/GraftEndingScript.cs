@@ -1,10 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>The window and the typing computer that end a run of the last graft charm.</summary>
-public sealed class GraftEndingScript : Component
+public sealed class GraftEndingScript : Singleton<GraftEndingScript>
 {
-    public static GraftEndingScript? instance;
-
     public GameObject? holder;
     public RawImage? seaImage;
     public RawImage? cloudsImage;
@@ -18,8 +16,6 @@ public sealed class GraftEndingScript : Component
     public int strLen;
     public Routine? mainRoutine;
 
-    static GraftEndingScript() => StaticState.OnReset(() => instance = null);
-
     public static void Open() { }
 
     public static void Close() { }
@@ -27,12 +23,4 @@ public sealed class GraftEndingScript : Component
     public static bool IsEnabled() => instance.Exists() && instance.holder.Exists() && instance.holder.ActiveSelf;
 
     public void TextUpdate() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

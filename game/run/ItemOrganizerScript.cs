@@ -1,14 +1,12 @@
 namespace Quarnvale;
 
 /// <summary>The places at which charms stand: on the table, on the doll, in the drawers and in the store.</summary>
-public sealed class ItemOrganizerScript : Component
+public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
 {
     public const int MAX_CHARMS_EQUIPPED = 50;
     public const int MAX_SKELETONS_EQUIPPED = 5;
     public const int MAX_DRAWERS = 4;
     public const int MAX_STORE_SLOTS = 4;
-
-    public static ItemOrganizerScript? instance;
 
     public Transform[] organizerTransforms = [];
     public Transform[] dollTransforms = [];
@@ -20,8 +18,6 @@ public sealed class ItemOrganizerScript : Component
 
     public int powerupsEquippedNumOld = -1;
     public float alarmTextUpdateTimer;
-
-    static ItemOrganizerScript() => StaticState.OnReset(() => instance = null);
 
     public static Transform GetOrganizerTransform(int index) => instance!.organizerTransforms[index];
 
@@ -41,7 +37,7 @@ public sealed class ItemOrganizerScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         if (organizerTransforms.Length < MAX_CHARMS_EQUIPPED)
             Log.Error("ItemOrganizerScript.Awake() - organizerTransforms.Length < MAX_CHARMS_EQUIPPED");
         if (dollTransforms.Length < MAX_SKELETONS_EQUIPPED)
@@ -62,11 +58,5 @@ public sealed class ItemOrganizerScript : Component
         powerupsEquippedNumOld = equipped;
         alarmTextUpdateTimer += 1;
         alarmText!.Text = $"{Strings.TEXT_SPRITE_HORSE_SHOE}: {equipped} / {GameplayData.MaxEquippablePowerupsGet(considerPowerups: true)}";
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

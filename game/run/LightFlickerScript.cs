@@ -1,15 +1,13 @@
 namespace Quarnvale;
 
 /// <summary>The lamp that nobody repairs: it breathes, and fails now and then.</summary>
-public sealed class LightFlickerScript : Component
+public sealed class LightFlickerScript : Singleton<LightFlickerScript>
 {
     /// <summary>Degrees a second.</summary>
     public const float WAVE_SPEED = 180;
 
     private const float DarkSeconds = 0.1f;
     private const float IntensityWhenDark = 0.1f;
-
-    public static LightFlickerScript? instance;
 
     public Light? myLight;
     public MeshRenderer? lampMeshRenderer;
@@ -23,10 +21,6 @@ public sealed class LightFlickerScript : Component
 
     /// <summary>Counts up to the next failure; the lamp is dark from 0 on.</summary>
     public float flickerTimer;
-
-    static LightFlickerScript() => StaticState.OnReset(() => instance = null);
-
-    protected override void Awake() => instance = this;
 
     protected override void Update()
     {
@@ -42,11 +36,5 @@ public sealed class LightFlickerScript : Component
         myLight!.Intensity = isDark ? IntensityWhenDark : 0.2f + 0.4f * Util.AngleSin(waveTimer);
         if (lampMeshRenderer.Exists())
             lampMeshRenderer.Material = isDark ? lampMaterial_Off : lampMaterial_On;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

@@ -1,14 +1,12 @@
 namespace Quarnvale;
 
 /// <summary>The phone on the wall: rings once a deadline. The call itself has a screen of its own.</summary>
-public sealed partial class PhoneScript : Component
+public sealed partial class PhoneScript : Singleton<PhoneScript>
 {
     public const int PLAYER_INDEX = 0;
     public const int ANIMATION_NOTHING = 0;
     public const int ANIMATION_RINGING = 1;
     public const int ANIMATION_MEMO = 2;
-
-    public static PhoneScript? instance;
 
     public Controls.PlayerExt? player;
     public Animator? animator;
@@ -24,8 +22,6 @@ public sealed partial class PhoneScript : Component
     public State state = State.offNothing;
     public Color lightSpriteColor;
     public Routine? phoneRingRoutine;
-
-    static PhoneScript() => StaticState.OnReset(() => instance = null);
 
     public static void StateSet(State newState) { }
 
@@ -44,12 +40,4 @@ public sealed partial class PhoneScript : Component
     public static bool IsPhoneRinging() => instance.Exists() && instance.phoneRingRoutine is { IsRunning: true };
 
     public void Sound_PhoneMemo() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -1,12 +1,10 @@
 namespace Quarnvale;
 
 /// <summary>Opens after the last debt of a run and holds its prize: the key to a drawer, or to the door.</summary>
-public sealed partial class RewardBoxScript : Component
+public sealed partial class RewardBoxScript : Singleton<RewardBoxScript>
 {
     public static readonly Vector3 doorClosedEulers = default;
     public static readonly Vector3 doorOpenedEulers = new(0, -180, 0);
-
-    public static RewardBoxScript? instance;
 
     public Transform? doorTr;
 
@@ -32,8 +30,6 @@ public sealed partial class RewardBoxScript : Component
     public RewardKind rewardKind = RewardKind.Undefined;
     public int bonesOld = -1;
 
-    static RewardBoxScript() => StaticState.OnReset(() => instance = null);
-
     public static void Initialize(bool isNewGame) { }
 
     public static bool IsOpened() => instance.Exists() && instance._opened;
@@ -58,12 +54,4 @@ public sealed partial class RewardBoxScript : Component
     public void SetModelAsOpened() { }
 
     public void SkeletonKeyMaterialUpdate() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -1,16 +1,12 @@
 namespace Quarnvale;
 
 /// <summary>The hub that every scene holds: tells of the scene's life, and does what each change of scenes needs.</summary>
-public sealed class SceneMaster : Component
+public sealed class SceneMaster : Singleton<SceneMaster>
 {
     private const string AMBIENCE = "SoundtrackLoopAmbience1";
 
-    public static SceneMaster? instance;
-
     public bool isLoadingScene;
     public bool canSplitScreen;
-
-    static SceneMaster() => StaticState.OnReset(() => instance = null);
 
     /// <summary>Called once, during start-up.</summary>
     public static void Initialize()
@@ -54,7 +50,7 @@ public sealed class SceneMaster : Component
     {
         if (!PlatformMaster.IsInitialized())
             return;
-        instance = this;
+        base.Awake();
         Level.onSceneAwake?.Invoke();
     }
 
@@ -74,7 +70,6 @@ public sealed class SceneMaster : Component
         Level.onSceneEnd?.Invoke();
         if (isLoadingScene)
             Level.onLoadingSceneEnd?.Invoke();
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Prints the thrisk tickets that the run has earned: whenever there are more than before, in one go.</summary>
-public sealed class TicketMachineScript : Component
+public sealed class TicketMachineScript : Singleton<TicketMachineScript>
 {
     public const string ANIM_IDLE = "Idle";
     public const string ANIM_TICKET_1 = "Ticket 1_001";
@@ -22,8 +22,6 @@ public sealed class TicketMachineScript : Component
         ANIM_TICKET_6, ANIM_TICKET_7, ANIM_TICKET_8, ANIM_TICKET_9, ANIM_TICKET_10,
     ];
 
-    public static TicketMachineScript? instance;
-
     public Animator? myAnimator;
     public Label? titleText;
 
@@ -34,8 +32,6 @@ public sealed class TicketMachineScript : Component
     public bool doneAnimating;
     public bool _running;
     public long thriskTicketsOld = 2;
-
-    static TicketMachineScript() => StaticState.OnReset(() => instance = null);
 
     /// <summary>How many tickets one strip can have.</summary>
     public static int MostTickets => Animations.Length - 1;
@@ -76,7 +72,7 @@ public sealed class TicketMachineScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         myAnimator = GameObject.GetInChildren<Animator>();
     }
 
@@ -106,8 +102,7 @@ public sealed class TicketMachineScript : Component
     protected override void OnDestroy()
     {
         Translation.OnLanguageChanged -= TranslateText;
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
     }
 
     private IEnumerator<Wait> Dispense(int tickets)

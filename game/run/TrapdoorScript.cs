@@ -1,21 +1,17 @@
 namespace Quarnvale;
 
 /// <summary>Where runs end.</summary>
-public sealed class TrapdoorScript : Component
+public sealed class TrapdoorScript : Singleton<TrapdoorScript>
 {
     public const int PLAYER_INDEX = 0;
     public const string ANIM_SHAKE = "shake";
     public const string ANIM_OPEN = "open";
-
-    public static TrapdoorScript? instance;
 
     public Controls.PlayerExt? player;
     public Animator? animator;
 
     /// <summary>The heart races only at the first shake of a run.</summary>
     public bool heartbeatScarePlayed;
-
-    static TrapdoorScript() => StaticState.OnReset(() => instance = null);
 
     public enum AnimationKind
     {
@@ -35,17 +31,11 @@ public sealed class TrapdoorScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         animator = GameObject.GetInChildren<Animator>();
     }
 
     protected override void Start() => player = Controls.GetPlayerByIndex(PLAYER_INDEX);
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 
     private void Open()
     {

@@ -1,15 +1,11 @@
 namespace Quarnvale;
 
 /// <summary>Swallows charms that are thrown away.</summary>
-public sealed class TrashBinScript : Component
+public sealed class TrashBinScript : Singleton<TrashBinScript>
 {
     private const float BounceForce = 0.01f;
 
-    public static TrashBinScript? instance;
-
     public BounceScript? bounceScript;
-
-    static TrashBinScript() => StaticState.OnReset(() => instance = null);
 
     public static void TrashAnimation(bool playSound)
     {
@@ -22,7 +18,7 @@ public sealed class TrashBinScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         bounceScript = GameObject.GetInChildren<BounceScript>();
     }
 }

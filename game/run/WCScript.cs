@@ -4,7 +4,7 @@ using static Quarnvale.PowerupScript;
 namespace Quarnvale;
 
 /// <summary>The toilet, and what one does there.</summary>
-public sealed class WCScript : Component
+public sealed class WCScript : Singleton<WCScript>
 {
     public const int PLAYER_INDEX = 0;
 
@@ -15,16 +15,12 @@ public sealed class WCScript : Component
     private const float FirstEffort = 4.5f;
     private const float SecondEffort = 3;
 
-    public static WCScript? instance;
-
     public GameObject? actualPiss;
     public MeshRenderer? wcRenderer;
     public Material? matGoldenWc;
     public GameObject? cleanWc;
     public Routine? actionRoutine;
     public bool forceClose_Death;
-
-    static WCScript() => StaticState.OnReset(() => instance = null);
 
     public enum ActionType
     {
@@ -56,7 +52,7 @@ public sealed class WCScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         actualPiss!.SetActive(false);
     }
 
@@ -72,12 +68,6 @@ public sealed class WCScript : Component
             return;
         cleanWc.SetActive(true);
         wcRenderer!.Enabled = false;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private IEnumerator<Wait> Act(ActionType action)

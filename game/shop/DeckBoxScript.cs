@@ -1,10 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>The box of memory cards in the room, with the card of this run floating above it.</summary>
-public sealed class DeckBoxScript : Component
+public sealed class DeckBoxScript : Singleton<DeckBoxScript>
 {
-    public static DeckBoxScript? instance;
-
     public GameObject? holder;
     public DiegeticMenuElement? myDiegeticMenuElement;
     public MeshRenderer? meshOpened;
@@ -15,8 +13,6 @@ public sealed class DeckBoxScript : Component
     public GameObject? candlesHolder_Skull;
     public CardScript? summonedCard;
     public Vector3 summonedCardHolderStartPosition_Local;
-
-    static DeckBoxScript() => StaticState.OnReset(() => instance = null);
 
     public enum MenuConnectionKind
     {
@@ -41,6 +37,4 @@ public sealed class DeckBoxScript : Component
     public static void SetSummonedCard() { }
 
     public static void CandlesStateUpdate(bool forceNormal) { }
-
-    protected override void Awake() => instance = this;
 }

@@ -1,12 +1,10 @@
 namespace Quarnvale;
 
 /// <summary>The grafting machine: makes one charm out of those in the drawers.</summary>
-public sealed partial class SurgeryMachine : Component
+public sealed partial class SurgeryMachine : Singleton<SurgeryMachine>
 {
     public static readonly Color ORANGE = new(1, 0.5f, 0);
     public static readonly Color ORANGE_LOW_ALPHA = new(1, 0.5f, 0, 0.2f);
-
-    public static SurgeryMachine? instance;
 
     public GameObject? surgeryUIHolder;
     public Transform? charmsSuckInPoint;
@@ -32,8 +30,6 @@ public sealed partial class SurgeryMachine : Component
 
     public bool forceClose_Death;
 
-    static SurgeryMachine() => StaticState.OnReset(() => instance = null);
-
     public static void Open() { }
 
     public static void Close() { }
@@ -49,12 +45,4 @@ public sealed partial class SurgeryMachine : Component
     public static bool IsForceClosing() => instance.Exists() && instance.forceClose_Death;
 
     public static PowerupScript? GetCurrentlyInspectedPowerup() => null;
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

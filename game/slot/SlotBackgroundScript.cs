@@ -1,10 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>The pictures that scroll behind the machine's reels.</summary>
-public sealed class SlotBackgroundScript : Component
+public sealed class SlotBackgroundScript : Singleton<SlotBackgroundScript>
 {
-    public static SlotBackgroundScript? instance;
-
     /// <summary>Heights of a picture a second.</summary>
     private const float BASIC_SPEED = 0.1f;
 
@@ -13,10 +11,6 @@ public sealed class SlotBackgroundScript : Component
 
     /// <summary>At least one for each picture.</summary>
     public float[] speedMultipliers = [1, 1.5f, 2, 2.5f, 3, 1, 1.5f, 2, 2.5f, 3];
-
-    static SlotBackgroundScript() => StaticState.OnReset(() => instance = null);
-
-    protected override void Awake() => instance = this;
 
     protected override void Update()
     {
@@ -27,11 +21,5 @@ public sealed class SlotBackgroundScript : Component
             var part = rawImages[i].UvRect;
             rawImages[i].UvRect = part with { Y = Math.Clamp((part.Y + speedMultipliers[i] * BASIC_SPEED * Tick.Time) % 1, 0, 1) };
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class SlotMachineScript
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         coinsVisualizers = [.. GameObject.GetAllInChildren<CoinVisualizerScript>()];
         ReplacementSquaresInit();
         slotCamera = GameObject.GetInChildren<Camera>();
@@ -58,8 +58,7 @@ public sealed partial class SlotMachineScript
 
     protected override void OnDestroy()
     {
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
         Translation.OnLanguageChanged -= UpdateTopText_BetCost;
     }
 

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The one slot machine of the room. This file holds what all its topics share; each topic has a file of its own.</summary>
-public sealed partial class SlotMachineScript : Component
+public sealed partial class SlotMachineScript : Singleton<SlotMachineScript>
 {
     public const int PLAYER_INDEX = 0;
     public const float INSET_COIN_LERP_SPEED = 20;
@@ -38,9 +38,6 @@ public sealed partial class SlotMachineScript : Component
 
     public static readonly Color C_KNOB_NO_EMISSION = new(0, 0, 0);
     public static readonly Color C_KNOB_FULL_EMISSION = new(0.5f, 0.25f, 0);
-
-    /// <summary>None outside the game scene.</summary>
-    public static SlotMachineScript? instance;
 
     public Controls.PlayerExt? player;
 
@@ -151,8 +148,6 @@ public sealed partial class SlotMachineScript : Component
     public int _burningLevel;
     public int _burningLevelAnimationIndex;
     public float _burningLevelAnimationTimer;
-
-    static SlotMachineScript() => StaticState.OnReset(() => instance = null);
 
     /// <summary>Where the machine's sounds come from.</summary>
     public Vector3 Audio3dPosition => Transform.Position + audio3dOffset;

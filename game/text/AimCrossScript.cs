@@ -1,25 +1,21 @@
 namespace Quarnvale;
 
 /// <summary>The cross in the middle of the screen: the pointer of a player who looks around.</summary>
-public sealed class AimCrossScript : Component
+public sealed class AimCrossScript : Singleton<AimCrossScript>
 {
     public const bool USE_AS_CURSOR = true;
-
-    public static AimCrossScript? instance;
 
     public GameObject? crossHolder;
 
     private List<Image> myImages = [];
     private bool shouldHideImagesOld;
 
-    static AimCrossScript() => StaticState.OnReset(() => instance = null);
-
     /// <summary>Also while its pictures are hidden for a photograph: it still points.</summary>
     public static bool IsEnabled() => instance.Exists() && instance.crossHolder.Exists() && instance.crossHolder.ActiveSelf;
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         myImages = GameObject.GetAllInChildren<Image>();
         crossHolder!.SetActive(false);
     }
@@ -34,12 +30,6 @@ public sealed class AimCrossScript : Component
         shouldHideImagesOld = ConsolePrompt.captureMode;
         foreach (var image in myImages)
             image.Enabled = !shouldHideImagesOld;
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private static bool PlayerLooksAround() =>

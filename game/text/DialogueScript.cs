@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// The one box in which the room talks: lines one after another, letter by letter, and questions that want a yes or a no. While
 /// it is shown the rest of the game holds its input.
 /// </summary>
-public sealed partial class DialogueScript : Component
+public sealed partial class DialogueScript : Singleton<DialogueScript>
 {
     public const int playerIndex = 0;
     public const float QUESTION_DELAY = 0.5f;
@@ -15,8 +15,6 @@ public sealed partial class DialogueScript : Component
     private const float SoundDistance = 20;
 
     private static readonly List<string> dialogueKeys = [];
-
-    public static DialogueScript? instance;
 
     /// <summary>Every new dialogue clears both: set them after showing it.</summary>
     public AnswerCallback? onDialogueNext, onDialogueClose;
@@ -57,11 +55,7 @@ public sealed partial class DialogueScript : Component
     /// <summary>... and the press that closed one isn't meant for what lies behind it.</summary>
     private bool wasJustDismissed;
 
-    static DialogueScript() => StaticState.OnReset(() =>
-    {
-        instance = null;
-        dialogueKeys.Clear();
-    });
+    static DialogueScript() => StaticState.OnReset(() => dialogueKeys.Clear());
 
     protected override int UpdatePlace => Place.Dialogue;
 
@@ -130,7 +124,7 @@ public sealed partial class DialogueScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         canvasScaler = GameObject.GetInParents<Canvas>();
         dialogueKeys.Clear();
         holder!.SetActive(false);
@@ -177,12 +171,6 @@ public sealed partial class DialogueScript : Component
     }
 
     protected override void LateUpdate() => hasJustAppeared = wasJustDismissed = false;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 
     private void Show(bool concatenate, string[] keys)
     {

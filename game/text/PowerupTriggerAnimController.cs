@@ -4,11 +4,9 @@ namespace Quarnvale;
 /// Shows, one after another, what charms and cards do: a copy flies into the middle of the screen. The game waits for it.
 /// Its object carries the camera and the animator of this show.
 /// </summary>
-public sealed partial class PowerupTriggerAnimController : Component
+public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTriggerAnimController>
 {
     public const int PLAYER_INDEX = 0;
-
-    public static PowerupTriggerAnimController? instance;
 
     private const float ANIM_LERP_SPEED = 30;
     private const float ANIM_SPEED_UNLOCK = 0.8f;
@@ -51,7 +49,7 @@ public sealed partial class PowerupTriggerAnimController : Component
     private Camera? myCamera;
     private Animator? myAnimator;
 
-    static PowerupTriggerAnimController() => StaticState.OnReset(() => (instance, animSpeedMultMax) = (null, ANIM_SPEED_DEFAULT));
+    static PowerupTriggerAnimController() => StaticState.OnReset(() => animSpeedMultMax = ANIM_SPEED_DEFAULT);
 
     /// <param name="powerup">Nothing for a card.</param>
     /// <param name="runModifierCard"><c>undefined</c> for a charm.</param>
@@ -100,7 +98,7 @@ public sealed partial class PowerupTriggerAnimController : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         myCamera = GameObject.Get<Camera>();
         myAnimator = GameObject.Get<Animator>();
     }
@@ -109,12 +107,6 @@ public sealed partial class PowerupTriggerAnimController : Component
     {
         animationParticles_RechargeRedButton!.GameObject.SetActive(false);
         animationParticles_DiscardBlood!.GameObject.SetActive(false);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private static bool IsShowing(AnimationCapsule.AnimationKind kind) =>

@@ -1,12 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>The deck box: pick the card of the next run, or look at the collection.</summary>
-public sealed partial class DeckBoxUI : Component
+public sealed partial class DeckBoxUI : Singleton<DeckBoxUI>
 {
-    public static DeckBoxUI? instance;
-
-    static DeckBoxUI() => StaticState.OnReset(() => instance = null);
-
     public static void Open(UiKind uiKind) { }
     public static void Close() { }
     public static bool IsEnabled() => false;
@@ -16,12 +12,4 @@ public sealed partial class DeckBoxUI : Component
 
     /// <summary>Moves the rest position of a trembling picture.</summary>
     public void SetShakeImageStartPosition(Image image, Vector2 startPosition) { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -1,10 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>Flashes and burning pictures over the slot machine's screen.</summary>
-public sealed class FlashScreenSlot : Component
+public sealed class FlashScreenSlot : Singleton<FlashScreenSlot>
 {
-    public static FlashScreenSlot? instance;
-
     // Set by the scene.
     public RawImage myImage = null!;
 
@@ -16,8 +14,6 @@ public sealed class FlashScreenSlot : Component
     private float alphaSpeed = 1;
     private Vector2 textureOffset, textureSpeed;
     private Vector2 textureOffset2, textureSpeed2;
-
-    static FlashScreenSlot() => StaticState.OnReset(() => instance = null);
 
     /// <summary>A plain colour that fades by <paramref name="alphaSpeed"/> a second; at 0 it stays until <see cref="Stop"/>.</summary>
     public static FlashScreenSlot? Flash(Color c, float alpha, float alphaSpeed)
@@ -62,7 +58,7 @@ public sealed class FlashScreenSlot : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         SwitchOff();
     }
 
@@ -83,12 +79,6 @@ public sealed class FlashScreenSlot : Component
         textureOffset2 += textureSpeed2 * Tick.Time;
         myImage.UvRect = (textureOffset.X, textureOffset.Y, 1, 1);
         myImage2.UvRect = (textureOffset2.X, textureOffset2.Y, 1, 1);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private void SwitchOff()

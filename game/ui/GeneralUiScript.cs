@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The counters of coins and tickets, the title, and the way from there into the room.</summary>
-public sealed partial class GeneralUiScript : Component
+public sealed partial class GeneralUiScript : Singleton<GeneralUiScript>
 {
     public const int PLAYER_INDEX = 0;
 
@@ -13,8 +13,6 @@ public sealed partial class GeneralUiScript : Component
 
     /// <summary>A new run was asked for. Outlives the scene that starts it.</summary>
     public static bool requestedNewSessionReset;
-
-    public static GeneralUiScript? instance;
 
     // Set by the scene.
 
@@ -40,7 +38,7 @@ public sealed partial class GeneralUiScript : Component
     private Controls.PlayerExt? player;
     private RectTransform? titleScreenRectTransform;
 
-    static GeneralUiScript() => StaticState.OnReset(() => (instance, comingFromVictory, requestedNewSessionReset) = (null, false, false));
+    static GeneralUiScript() => StaticState.OnReset(() => (comingFromVictory, requestedNewSessionReset) = (false, false));
 
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
@@ -68,7 +66,7 @@ public sealed partial class GeneralUiScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         titleScreenRectTransform = titleScreenHolder!.Rect;
         SetFade(1);
     }
@@ -99,7 +97,6 @@ public sealed partial class GeneralUiScript : Component
     {
         Controls.onPromptsUpdateRequest -= TranslateText;
         Translation.OnLanguageChanged -= VersionTextRefresh;
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
     }
 }

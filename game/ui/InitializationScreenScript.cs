@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A wheel that turns until start-up is through, and a few words on what keeps the player waiting.</summary>
-public sealed class InitializationScreenScript : Component
+public sealed class InitializationScreenScript : Singleton<InitializationScreenScript>
 {
     public const float SPINNING_WHEEL_SPEED = 360;
 
@@ -9,13 +9,9 @@ public sealed class InitializationScreenScript : Component
 
     private static readonly string[] Lines = ["INITIALIZATION_LINE_0", "INITIALIZATION_LINE_1", "INITIALIZATION_LINE_2", "INITIALIZATION_LINE_3"];
 
-    public static InitializationScreenScript? instance;
-
     // Set by the scene; either may lack.
     public Image? spinningWheel;
     public LetterPlayer? statusText;
-
-    static InitializationScreenScript() => StaticState.OnReset(() => instance = null);
 
     protected override void Awake()
     {
@@ -24,16 +20,10 @@ public sealed class InitializationScreenScript : Component
             GameObject.Destroy();
             return;
         }
-        instance = this;
+        base.Awake();
         StartRoutine(Spin());
         if (statusText.Exists())
             StartRoutine(Talk(statusText));
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private IEnumerator<Wait> Spin()

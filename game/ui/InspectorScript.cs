@@ -1,13 +1,9 @@
 namespace Quarnvale;
 
 /// <summary>The panel that tells what a thing is.</summary>
-public sealed class InspectorScript : Component
+public sealed class InspectorScript : Singleton<InspectorScript>
 {
     public Image? textBackImage;
-
-    public static InspectorScript? instance;
-
-    static InspectorScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => false;
     public static PowerupScript? CurrentlyInspectedPowerupGet() => null;
@@ -17,12 +13,4 @@ public sealed class InspectorScript : Component
 
     /// <summary>On phones: at full strength at once.</summary>
     public static void SkipInspectionTime() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

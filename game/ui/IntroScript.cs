@@ -1,12 +1,10 @@
 namespace Quarnvale;
 
 /// <summary>What a player sees before the game: language, news about his data, warnings, logos.</summary>
-public sealed partial class IntroScript : Component
+public sealed partial class IntroScript : Singleton<IntroScript>
 {
     public const int PLAYER_INDEX = 0;
     public const string EPILEPSY_SHOWN_KEY = "EpilepsyWarningShown";
-
-    public static IntroScript? instance;
 
     // Set by the scene.
     public GameObject? autosaveWarningHolder;
@@ -14,8 +12,6 @@ public sealed partial class IntroScript : Component
 
     private string selectPromptSpriteString = "";
     private Canvas? canvas;
-
-    static IntroScript() => StaticState.OnReset(() => instance = null);
 
     public void PromptsUpdate(Controls.InputActionMap? map)
     {
@@ -28,7 +24,7 @@ public sealed partial class IntroScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         canvas = GameObject.GetInParents<Canvas>();
     }
 
@@ -41,8 +37,7 @@ public sealed partial class IntroScript : Component
     protected override void OnDestroy()
     {
         Controls.onPromptsUpdateRequest -= PromptsUpdate;
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
     }
 
     private IEnumerator<Wait> Intro()

@@ -1,17 +1,13 @@
 namespace Quarnvale;
 
 /// <summary>Says that the game was modified.</summary>
-public sealed class IsModdedScreenScript : Component
+public sealed class IsModdedScreenScript : Singleton<IsModdedScreenScript>
 {
     private const float GearDegreesPerSecond = 45;
-
-    public static IsModdedScreenScript? instance;
 
     // Set by the scene.
     public GameObject? holder;
     public Image? gearImage;
-
-    static IsModdedScreenScript() => StaticState.OnReset(() => instance = null);
 
     public static void UpdateState()
     {
@@ -21,8 +17,6 @@ public sealed class IsModdedScreenScript : Component
 
     public bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
-    protected override void Awake() => instance = this;
-
     protected override void OnEnable() => UpdateState();
 
     protected override void Start() => UpdateState();
@@ -31,11 +25,5 @@ public sealed class IsModdedScreenScript : Component
     {
         if (IsEnabled())
             gearImage!.Transform.AddLocalZAngle(GearDegreesPerSecond * Tick.Time);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 }

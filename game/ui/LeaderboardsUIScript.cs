@@ -1,17 +1,13 @@
 namespace Quarnvale;
 
 /// <summary>The four boards of the best runs.</summary>
-public sealed partial class LeaderboardsUIScript : Component
+public sealed partial class LeaderboardsUIScript : Singleton<LeaderboardsUIScript>
 {
     /// <summary>Closes in the next frame.</summary>
     public bool ForceClose;
 
     /// <summary>Set by the phone's layer.</summary>
     public LeaderboardTabsLayoutConfig? LeaderboardTabsNoPointerLayoutConfig, LeaderboardTabsPointerLayoutConfig;
-
-    public static LeaderboardsUIScript? instance;
-
-    static LeaderboardsUIScript() => StaticState.OnReset(() => instance = null);
 
     public static void Open() { }
     public static void Close() { }
@@ -20,12 +16,4 @@ public sealed partial class LeaderboardsUIScript : Component
     public void SetNativeLeaderboardsButtonSprite(Sprite? sprite) { }
     public void UpdateText() { }
     public void UpdateText_Prompts() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

@@ -6,7 +6,7 @@ namespace Quarnvale;
 /// Short notices that hold the loading screen until they are read. The room and the loading scene hold one of these each: the
 /// first one takes notices in, the other shows them.
 /// </summary>
-public sealed class LoadingScreenNotifications : Component
+public sealed class LoadingScreenNotifications : Singleton<LoadingScreenNotifications>
 {
     public const int PLAYER_INDEX = 0;
 
@@ -18,8 +18,6 @@ public sealed class LoadingScreenNotifications : Component
 
     private const float PlateMargins = 60;
 
-    public static LoadingScreenNotifications? instance;
-
     private static readonly List<string> notifKeysQueue = [];
 
     // Set by the scene.
@@ -29,11 +27,7 @@ public sealed class LoadingScreenNotifications : Component
     private float inputDelay;
     private float maxNotificationTimer = NOTIFICATIONS_TIMER;
 
-    static LoadingScreenNotifications() => StaticState.OnReset(() =>
-    {
-        instance = null;
-        notifKeysQueue.Clear();
-    });
+    static LoadingScreenNotifications() => StaticState.OnReset(() => notifKeysQueue.Clear());
 
     public static void SetNotification(string translationKey)
     {
@@ -66,8 +60,6 @@ public sealed class LoadingScreenNotifications : Component
         Sound.Play("SoundMenuPopUp");
     }
 
-    protected override void Awake() => instance = this;
-
     protected override void Start() => notifHolder!.SetActive(false);
 
     protected override void Update()
@@ -85,12 +77,6 @@ public sealed class LoadingScreenNotifications : Component
         var isRead = inputDelay <= 0 && (Pressed(Action.menuSelect) || Pressed(Action.menuBack));
         if (isRead || maxNotificationTimer <= 0)
             notifHolder.SetActive(false);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private static bool Pressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);

@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// The menu of pause and settings: a panel that slides into the view, with one line an option. Each line is a thing in the room
 /// as any other, so it is pointed at and selected in the same way.
 /// </summary>
-public sealed partial class MainMenuScript : Component
+public sealed partial class MainMenuScript : Singleton<MainMenuScript>
 {
     public const int PLAYER_INDEX = 0;
     public const float LERP_SPD = 10;
@@ -17,8 +17,6 @@ public sealed partial class MainMenuScript : Component
     private const double LongestFade = 2;
 
     private static readonly Color Highlighted = new(1, 235 / 255f, 4 / 255f);
-
-    public static MainMenuScript? instance;
 
     // Set by the scene.
     public DiegeticMenuController? menuController;
@@ -47,8 +45,6 @@ public sealed partial class MainMenuScript : Component
 
     /// <summary>A setting has changed since the menu was opened.</summary>
     private bool saveSettingsOnClose;
-
-    static MainMenuScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => instance.Exists() && instance._isEnabled;
 
@@ -89,8 +85,6 @@ public sealed partial class MainMenuScript : Component
 
     public static void ForceClose_Death() => BackInput();
 
-    protected override void Awake() => instance = this;
-
     protected override void Start()
     {
         player = Controls.GetPlayerByIndex(PLAYER_INDEX);
@@ -107,12 +101,6 @@ public sealed partial class MainMenuScript : Component
         inputDelay -= Tick.Time;
         if (inputDelay <= 0)
             ReadInput();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private void Slide()

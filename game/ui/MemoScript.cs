@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A note in the corner that goes by itself.</summary>
-public sealed partial class MemoScript : Component
+public sealed partial class MemoScript : Singleton<MemoScript>
 {
     public const float TIME_SHORT = 1.5f;
     public const float TIME_LONG = 3;
@@ -10,16 +10,12 @@ public sealed partial class MemoScript : Component
     /// <summary>Free room round the text, in both directions together.</summary>
     private static readonly Vector2 Padding = new(40, 20);
 
-    public static MemoScript? instance;
-
     // Set by the scene.
     public GameObject? holder;
     public Image? backImage;
     public Label? memoText;
 
     private float lifeTimer;
-
-    static MemoScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
@@ -42,7 +38,7 @@ public sealed partial class MemoScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         Close(forceClose: true);
     }
 
@@ -55,12 +51,6 @@ public sealed partial class MemoScript : Component
         lifeTimer -= Tick.Time;
         if (lifeTimer <= 0)
             Close(forceClose: false);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private static string? TextOf(Message message) => message switch

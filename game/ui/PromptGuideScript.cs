@@ -1,14 +1,12 @@
 namespace Quarnvale;
 
 /// <summary>The line at the bottom of the screen: what the thing under the pointer does, and how.</summary>
-public sealed partial class PromptGuideScript : Component
+public sealed partial class PromptGuideScript : Singleton<PromptGuideScript>
 {
     private const int PLAYER_INDEX = 0;
 
     /// <summary>Free room round the text, in both directions together.</summary>
     private static readonly Vector2 Padding = new(40, 20);
-
-    public static PromptGuideScript? instance;
 
     // Set by the scene.
     public GameObject? holder;
@@ -21,8 +19,6 @@ public sealed partial class PromptGuideScript : Component
     private Vector2 imageStartingPos;
     private Controls.InputKind lastInputKind = Controls.InputKind.Noone;
     private ShouldEnableCallback? shouldEnableCallback;
-
-    static PromptGuideScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
@@ -81,7 +77,7 @@ public sealed partial class PromptGuideScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         (myRect, holderRect) = (GameObject.Rect, holder!.Rect);
         imageStartingPos = textBackImage!.GameObject.Rect.AnchoredPosition;
     }
@@ -103,12 +99,6 @@ public sealed partial class PromptGuideScript : Component
         WatchDeposit();
         Flash(isShown);
         MobileVisibilityUpdate(isShown);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     /// <summary>Keyboard and mouse count as one: their pictures stay while a hand goes from one to the other.</summary>

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Hold a key to die quickly and start anew.</summary>
-public sealed class QuickRestartUiScript : Component
+public sealed class QuickRestartUiScript : Singleton<QuickRestartUiScript>
 {
     private const int PLAYER_INDEX = 0;
     private const float FullWidth = 112;
@@ -17,8 +17,6 @@ public sealed class QuickRestartUiScript : Component
 
     private static readonly Color C_ORANGE = new(1, 0.5f, 0);
 
-    public static QuickRestartUiScript? instance;
-
     // Set by the scene.
     public GameObject? holder;
     public Image? foregroundImageBar;
@@ -26,8 +24,6 @@ public sealed class QuickRestartUiScript : Component
 
     private float disableDelayTimer;
     private float restartDelayTimer;
-
-    static QuickRestartUiScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
@@ -47,7 +43,7 @@ public sealed class QuickRestartUiScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         holder!.SetActive(false);
     }
 
@@ -82,8 +78,7 @@ public sealed class QuickRestartUiScript : Component
     protected override void OnDestroy()
     {
         Translation.OnLanguageChanged -= TextUpdate;
-        if (instance == this)
-            instance = null;
+        base.OnDestroy();
     }
 
     private static bool SomethingIsOpen() =>

@@ -3,12 +3,10 @@ using Kind = Quarnvale.RewardBoxScript.RewardKind;
 namespace Quarnvale;
 
 /// <summary>The key that the player carries, turning in a corner.</summary>
-public sealed class RewardUIScript : Component
+public sealed class RewardUIScript : Singleton<RewardUIScript>
 {
     /// <summary>Degrees a second.</summary>
     private const float ROT_SPD = 180;
-
-    public static RewardUIScript? instance;
 
     // Set by the scene.
     public GameObject? holder;
@@ -18,11 +16,7 @@ public sealed class RewardUIScript : Component
     /// <summary>Of the door key: a bone, whose colour tells what waits outside.</summary>
     public MeshRenderer? skeletonKeyRenderer;
 
-    static RewardUIScript() => StaticState.OnReset(() => instance = null);
-
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
-
-    protected override void Awake() => instance = this;
 
     protected override void Start() => holder!.SetActive(false);
 
@@ -38,12 +32,6 @@ public sealed class RewardUIScript : Component
             return;
         drawerKeyHolder!.Transform.AddLocalYAngle(ROT_SPD * Tick.Time);
         doorKeyHolder!.Transform.AddLocalYAngle(ROT_SPD * Tick.Time);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private void ChooseModel()

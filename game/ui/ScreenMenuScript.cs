@@ -5,7 +5,7 @@ namespace Quarnvale;
 /// shows only when the caller asks for that.
 /// </summary>
 /// <remarks>An option's event runs before the menu closes: what it opens must wait a frame.</remarks>
-public sealed partial class ScreenMenuScript : Component
+public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
 {
     public const int PLAYER_INDEX = 0;
 
@@ -14,8 +14,6 @@ public sealed partial class ScreenMenuScript : Component
 
     public const float SELECTED_ALPHA = 1;
     public const float UNSELECTED_ALPHA = 0.25f;
-
-    public static ScreenMenuScript? instance;
 
     // Set by the scene. The options hang at the top of the shifter, by the middle of their upper edge.
     public GameObject? menuHolder;
@@ -47,8 +45,6 @@ public sealed partial class ScreenMenuScript : Component
     private string? audio_OnBack = "SoundMenuBack";
 
     private OptionEvent?[]? optionEventsArray;
-
-    static ScreenMenuScript() => StaticState.OnReset(() => instance = null);
 
     public int OptionsCountMax() => optionsTextArray.Length;
 
@@ -124,7 +120,7 @@ public sealed partial class ScreenMenuScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         canvas = GameObject.GetInParents<Canvas>();
         letterPlayers = Array.ConvertAll(optionsTextArray, option => option.GameObject.Get<LetterPlayer>());
         optionWidth = optionsTextArray.Length > 0 ? optionsTextArray[0].GameObject.Rect.SizeDelta.X : 0;
@@ -152,12 +148,6 @@ public sealed partial class ScreenMenuScript : Component
             Step();
         Highlight();
         backImage!.GameObject.Rect.AnchoredPosition = Jitter.Next();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private bool IsValid(string[] options, OptionEvent?[] optionEvents)

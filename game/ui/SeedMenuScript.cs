@@ -1,15 +1,11 @@
 namespace Quarnvale;
 
 /// <summary>Wheels on which a player sets the seed of the next run.</summary>
-public sealed class SeedMenuScript : Component
+public sealed class SeedMenuScript : Singleton<SeedMenuScript>
 {
     public SeedMenuButton[] buttons = [];
     public SeedMenuButton[] cypherButtonsInDecimalOrder = [];
     public SeedMenuButton? initialButton, okButton, backButton;
-
-    public static SeedMenuScript? instance;
-
-    static SeedMenuScript() => StaticState.OnReset(() => instance = null);
 
     public static void Open() { }
     public static void Close() { }
@@ -17,12 +13,4 @@ public sealed class SeedMenuScript : Component
     public bool Back() => false;
     public void ConfirmSeed() { }
     public void TextUpdate() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

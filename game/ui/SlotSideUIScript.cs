@@ -3,7 +3,7 @@ using Side = Quarnvale.CameraController.SlotMachineLookingSides;
 namespace Quarnvale;
 
 /// <summary>How to look to either side of the slot machine.</summary>
-public sealed class SlotSideUIScript : Component
+public sealed class SlotSideUIScript : Singleton<SlotSideUIScript>
 {
     public const float ENABLE_TIME_DEFAULT = 3;
 
@@ -13,8 +13,6 @@ public sealed class SlotSideUIScript : Component
     /// <summary>How far each prompt slides out.</summary>
     private static readonly Vector2 HiddenBy = new(100, 0);
 
-    public static SlotSideUIScript? instance;
-
     // Set by the scene.
     public RectTransform? leftPromptHolder, rightPromptHolder;
     public Image? leftPromptBackImage, rightPromptBackImage;
@@ -23,8 +21,6 @@ public sealed class SlotSideUIScript : Component
     private float enableTimer;
     private Vector2 leftPromptStartPosition, rightPromptStartPosition;
     private Vector2 leftPromptHidePosition, rightPromptHidePosition;
-
-    static SlotSideUIScript() => StaticState.OnReset(() => instance = null);
 
     public static void ShowTry() => SetEnableTime(ENABLE_TIME_DEFAULT);
 
@@ -40,7 +36,7 @@ public sealed class SlotSideUIScript : Component
 
     protected override void Awake()
     {
-        instance = this;
+        base.Awake();
         (leftPromptStartPosition, rightPromptStartPosition) = (leftPromptHolder!.AnchoredPosition, rightPromptHolder!.AnchoredPosition);
         (leftPromptHidePosition, rightPromptHidePosition) = (leftPromptStartPosition - HiddenBy, rightPromptStartPosition + HiddenBy);
     }
@@ -67,12 +63,6 @@ public sealed class SlotSideUIScript : Component
             leftPromptText!.Text = PromptOf(Controls.InputAction.menuTabLeft);
         if (showsRight)
             rightPromptText!.Text = PromptOf(Controls.InputAction.menuTabRight);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
     }
 
     private static string PromptOf(Controls.InputAction action) =>

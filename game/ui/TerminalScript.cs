@@ -1,13 +1,9 @@
 namespace Quarnvale;
 
 /// <summary>The terminal: news of unlocked charms, the whole collection, and one offer a run.</summary>
-public sealed partial class TerminalScript : Component
+public sealed partial class TerminalScript : Singleton<TerminalScript>
 {
     public DiegeticMenuController? myMenuController;
-
-    public static TerminalScript? instance;
-
-    static TerminalScript() => StaticState.OnReset(() => instance = null);
 
     public static void SetState(State state) { }
     public static void Initialize() { }
@@ -25,12 +21,4 @@ public sealed partial class TerminalScript : Component
     public void PowerupMesh_Steal(PowerupScript powerupScript, Transform targetParent, bool normalizeScale, float scaleMult) { }
     public void PowerupMesh_Restore(PowerupScript powerupScript) { }
     public void PowerupMeshes_RestoreAll() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

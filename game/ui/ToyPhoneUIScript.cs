@@ -1,12 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>The pages of abilities that were taken in this run.</summary>
-public sealed class ToyPhoneUIScript : Component
+public sealed class ToyPhoneUIScript : Singleton<ToyPhoneUIScript>
 {
-    public static ToyPhoneUIScript? instance;
-
-    static ToyPhoneUIScript() => StaticState.OnReset(() => instance = null);
-
     public void PickUp() { }
     public void HangUp() { }
     public static bool IsEnabled() => false;
@@ -20,12 +16,4 @@ public sealed class ToyPhoneUIScript : Component
     public void ButtonRequest_Exit() { }
     public void ButtonRequest_PageNext() { }
     public void ButtonRequest_PagePrevious() { }
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

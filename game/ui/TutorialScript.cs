@@ -1,21 +1,17 @@
 namespace Quarnvale;
 
 /// <summary>The guided tour of the room: the camera goes from machine to machine, and the room says what it wants there.</summary>
-public sealed class TutorialScript : Component
+public sealed class TutorialScript : Singleton<TutorialScript>
 {
     private const float PauseAfterDialogue = 0.5f;
 
     /// <summary>The last line at the cash machine speaks of the tickets.</summary>
     private const int TicketsLine = 3;
 
-    public static TutorialScript? instance;
-
     /// <summary>Shown as long as the tour lasts.</summary>
     public GameObject? holder;
 
     private Routine? tour;
-
-    static TutorialScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
@@ -29,15 +25,7 @@ public sealed class TutorialScript : Component
         instance.tour = instance.StartRoutine(instance.Tour());
     }
 
-    protected override void Awake() => instance = this;
-
     protected override void Start() => holder!.SetActive(false);
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 
     private IEnumerator<Wait> Tour()
     {

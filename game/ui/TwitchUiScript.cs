@@ -1,13 +1,9 @@
 namespace Quarnvale;
 
 /// <summary>A vote of a stream's viewers. Streaming isn't supported, so it never opens.</summary>
-public sealed class TwitchUiScript : Component
+public sealed class TwitchUiScript : Singleton<TwitchUiScript>
 {
     public const int VOTE_TIME = 30;
-
-    public static TwitchUiScript? instance;
-
-    static TwitchUiScript() => StaticState.OnReset(() => instance = null);
 
     public static bool IsEnabled() => false;
     public static void Open(List<string> optionsKeys) { }
@@ -20,12 +16,4 @@ public sealed class TwitchUiScript : Component
 
     /// <returns>0 to 100.</returns>
     public int ChoicePercentageGet(int index) => 0;
-
-    protected override void Awake() => instance = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance == this)
-            instance = null;
-    }
 }

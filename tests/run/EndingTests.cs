@@ -18,7 +18,7 @@ public sealed class EndingTests
         Assert.True(CanInputSeed());
 
         game.Run(seconds: 2);
-        Assert.Same(run, instance);
+        Assert.Same(run, GameplayMaster.instance);
         EndingGotoCredits_FlagSet();
         game.FallIntoNextRun();
         Assert.Equal(fog, Fog.End);

@@ -75,7 +75,7 @@ internal static class SimplePlayer
     public static void FallIntoNextRun(this HeadlessGame game)
     {
         var last = Controller;
-        game.RunUntilRead(() => instance.Exists() && instance != last);
+        game.RunUntilRead(() => GameplayMaster.instance.Exists() && GameplayMaster.instance != last);
     }
 
     /// <summary>Meanwhile the player puts every message away and skips what can be skipped.</summary>

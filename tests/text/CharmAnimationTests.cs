@@ -28,12 +28,12 @@ public sealed class CharmAnimationTests : IDisposable
     public void The_game_goes_on_whatever_fails_in_an_animation()
     {
         Start();
-        instance!.OnAnimationStart += _ => throw new InvalidOperationException("start");
-        instance.OnAnimationEnd += _ => throw new InvalidOperationException("end");
+        PowerupTriggerAnimController.instance!.OnAnimationStart += _ => throw new InvalidOperationException("start");
+        PowerupTriggerAnimController.instance.OnAnimationEnd += _ => throw new InvalidOperationException("end");
         PowerupScript.PlayTriggeredAnimation(0);
         game.RunUntil(() => events.Count == 1);
         // Its clip never ends by itself now.
-        instance.GameObject.Get<Animator>()!.Enabled = false;
+        PowerupTriggerAnimController.instance.GameObject.Get<Animator>()!.Enabled = false;
         game.RunUntil(() => !HasAnimations());
         Assert.Equal(["start " + (Charm)0, "end " + (Charm)0], events);
         Assert.Equal(2, game.Errors.Count);
@@ -59,11 +59,11 @@ public sealed class CharmAnimationTests : IDisposable
         PowerupScript.PlayDiscardedAnimation(0);
         game.RunUntil(() => events.Count == 3);
         Assert.True(IsShowingDiscardAnimation());
-        var copy = instance!.myPowerupMeshHolder!.Child(0).GameObject;
+        var copy = PowerupTriggerAnimController.instance!.myPowerupMeshHolder!.Child(0).GameObject;
         game.Run(0.7);
         Assert.InRange(copy.Get<MeshRenderer>()!.Material!.GetFloat("_DistructionValue01"), 0.2f, 1);
         game.RunUntil(() => !HasAnimations());
-        Assert.Equal((0, false), (instance.myPowerupMeshHolder.ChildCount, copy.ActiveSelf));
+        Assert.Equal((0, false), (PowerupTriggerAnimController.instance.myPowerupMeshHolder.ChildCount, copy.ActiveSelf));
         RunModifierScript.TriggerAnimation(RunModifierScript.Identifier.bigDebt);
         game.RunUntil(() => !HasAnimations());
         Assert.Equal(4, events.Count);
@@ -102,7 +102,7 @@ public sealed class CharmAnimationTests : IDisposable
             World.Add(thing);
             PowerupScript.dict_IdentifierToInstance[identifier] = thing.Get<PowerupScript>()!;
         }
-        instance!.OnAnimationStart_Unresettable += capsule => events.Add($"start {capsule.powerup!.identifier}");
-        instance.OnAnimationEnd_Unresettable += capsule => events.Add($"end {capsule.powerup!.identifier}");
+        PowerupTriggerAnimController.instance!.OnAnimationStart_Unresettable += capsule => events.Add($"start {capsule.powerup!.identifier}");
+        PowerupTriggerAnimController.instance.OnAnimationEnd_Unresettable += capsule => events.Add($"end {capsule.powerup!.identifier}");
     }
 }
