@@ -1,3 +1,4 @@
+using static Quarnvale.Controls;
 using static Quarnvale.GameplayMaster;
 
 namespace Quarnvale.Tests;
@@ -79,5 +80,39 @@ public sealed class RunLoopTests
         Assert.Equal(runs, Data.game!.deathsDone);
         Assert.True(deadlines.Max() > 0);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>The machine stands before whoever wakes up, and there is always something to press.</summary>
+    [Theory]
+    [InlineData(InputKind.Mouse)]
+    [InlineData(InputKind.Joystick)]
+    public void One_device_leads_from_the_title_into_the_second_run(InputKind device)
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 2, ShowsTitle = true });
+        Data.game!.tutorialQuestionEnabled = false;
+        var (first, frames, rounds) = (SimplePlayer.Controller, 0, 0);
+        game.RunUntil(() =>
+        {
+            if (device == InputKind.Mouse && GetGamePhase() == GamePhase.gambling)
+                game.Input.MoveBy(WayToLever());
+            if (++frames % 20 == 0 && device == InputKind.Mouse)
+                game.Input.Press(MouseElement.LeftButton);
+            else if (frames % 20 == 0)
+                game.Input.Press(JoystickSelectionButton_GetByPlatform());
+            rounds = Math.Max(rounds, GameplayData.RoundsReallyPlayedGet());
+            // The ATM stands aside.
+            if (GameplayData.RoundsLeftToDeadline() <= 0)
+                GameplayData.CoinsSet(0);
+            return GameplayMaster.instance.Exists() && GameplayMaster.instance != first;
+        }, atMostSeconds: 600);
+        Assert.Equal(3, rounds);
+        Assert.Empty(game.Errors);
+    }
+
+    private static Vector2 WayToLever()
+    {
+        var window = new Vector2(1280, 720);
+        var lever = CameraGame.firstInstance!.myCamera!.WorldToViewport(Round.Machine.leverMenuElement!.Transform.Position + Vector3.UnitY);
+        return (new Vector2(lever.X, lever.Y) - new Vector2(0.5f)) * window - VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(0, window);
     }
 }
