@@ -68,6 +68,11 @@ public sealed partial class GameplayMaster
                 if (GeneralUiScript.instance.Exists())
                     GeneralUiScript.instance.FadeIntro();
                 break;
+            case GamePhase.cutscene:
+                // Nothing can be used for a while, so nothing may stay highlighted or named.
+                if (DiegeticMenuController.MainMenu is { } menu && menu.Exists())
+                    menu.HoveredElement = null;
+                break;
             case GamePhase.preparation:
                 var isGentle = gamePhase == GamePhase.gambling
                     || (gamePhase == GamePhase.cutscene && extraInfos != EXTRA_INFOS_FROM_INTRO_DIALOGUE);
