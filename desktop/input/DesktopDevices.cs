@@ -26,6 +26,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     ];
 
     private readonly Gamepads gamepads = new();
+    private readonly QuickClicks quickClicks = new();
     private readonly StringBuilder typed = new();
     private bool knowsPointer;
 
@@ -35,13 +36,16 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
             gamepads.Rumble(Gamepads[gamepad].Info.Id, slow, fast);
     }
 
-    public void Dispose() => gamepads.Dispose();
+    public void Dispose()
+    {
+        gamepads.Dispose();
+        quickClicks.Dispose();
+    }
 
     protected override void Read(List<Touch> touches)
     {
         ReadKeys();
-        foreach (var (theirs, ours) in MouseMap)
-            MouseButtons.Set((int)ours, Raylib.IsMouseButtonDown(theirs));
+        ReadMouseButtons();
         ReadPointer();
         ReadTypedText();
         gamepads.CopyTo(Gamepads);
@@ -56,6 +60,18 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
             foreach (var (theirs, ours) in KeyMap.Rows)
                 if ((int)theirs == pressed)
                     Keys.Strike((int)ours);
+    }
+
+    private void ReadMouseButtons()
+    {
+        quickClicks.Refresh();
+        var isOurs = Raylib.IsWindowFocused() && Raylib.IsCursorOnScreen();
+        foreach (var (theirs, ours) in MouseMap)
+        {
+            MouseButtons.Set((int)ours, Raylib.IsMouseButtonDown(theirs));
+            if (quickClicks.WasMissed(ours, IsDown(ours), WasDown(ours), isOurs))
+                MouseButtons.Strike((int)ours);
+        }
     }
 
     private void ReadPointer()
