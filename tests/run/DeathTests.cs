@@ -64,6 +64,22 @@ public sealed class DeathTests
     }
 
     [Fact]
+    public void Who_pays_at_the_last_moment_meets_the_next_deadline()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        MissDeadline();
+        game.RunUntil(static () => DeathCountdownGet() == 1);
+        GameplayData.CoinsSet(45);
+        while (GameplayData.DepositGet() < GameplayData.DebtGet())
+            FCall_DepositTry();
+        game.RunUntil(static () => !DeathCountdownHasStarted(), atMostSeconds: 0.1);
+        game.RunUntilRead(static () => GameplayData.DebtIndexGet() == 1);
+        game.RunUntilRead(static () => GetGamePhase() == GamePhase.preparation);
+        Assert.Equal((3, 0), (GameplayData.RoundsLeftToDeadline(), (int)GameplayData.CoinsGet()));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Nothing_brings_a_falling_player_back()
     {
         using var game = HeadlessGame.Start().InRoom();
