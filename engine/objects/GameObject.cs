@@ -10,10 +10,12 @@ public sealed class GameObject
     private bool activeSelf = true;
     private bool inWorld;
 
-    public GameObject(string name)
+    public GameObject(string name, params ReadOnlySpan<Component> components)
     {
         Name = name;
         Transform = new Transform(this);
+        foreach (var component in components)
+            Add(component);
     }
 
     private GameObject(string name, Func<GameObject, Transform> makeTransform)

@@ -123,7 +123,7 @@ public sealed partial class CameraController
         var velocity = (touch.touchEnded ? drag.Y : horizonMagnetismVelocity) * (1 - 10 * Tick.Time);
         var pull = Math.Abs(0.35f * drag.Y);
         var reach = Math.Min(pull, Math.Abs(horizon - pitch));
-        velocity = MoveTowards(velocity, pitch > horizon ? -reach : reach, pull * Tick.Time);
+        velocity = Util.MoveTowards(velocity, pitch > horizon ? -reach : reach, pull * Tick.Time);
         horizonMagnetismVelocity = Math.Clamp(velocity, -reach, reach);
         return (drag.Y + stick * (horizonMagnetismVelocity - drag.Y), drag.X);
     }

@@ -70,7 +70,7 @@ public sealed partial class CameraController
             && PowerupTriggerAnimController.GetAnimatedPowerup() is not { archetype: PowerupScript.Archetype.skeleton })
             return;
         var change = lerpSpeedNormalizationSpeed * Tick.Time;
-        lerpSpeedMultiplier = MoveTowards(lerpSpeedMultiplier, 1, change);
+        lerpSpeedMultiplier = Util.MoveTowards(lerpSpeedMultiplier, 1, change);
         if (lerpSpeedMultiplier == 1)
             lerpSpeedNormalizationSpeed = lerpSpeedNormalizationSpeed_Default;
     }
@@ -153,9 +153,6 @@ public sealed partial class CameraController
 
     /// <summary>The same direction between -180 and 180.</summary>
     private static float Signed(float angle) => MathF.IEEERemainder(angle, 360);
-
-    private static float MoveTowards(float from, float to, float most) =>
-        Math.Abs(to - from) <= most ? to : from + Math.Sign(to - from) * most;
 
     /// <summary>What the player does to look in this frame; the cursor is -0.5 to 0.5 from the middle of the picture.</summary>
     private readonly record struct Look(float Right, float Up, bool IsByMouse, Vector2 Sensitivity, Vector2 Cursor);

@@ -27,7 +27,7 @@ public sealed class UIGlobalScript : Singleton<UIGlobalScript>
         saveIconImage!.Color = DialogueScript.IsEnabled() || isRewardShown ? savIcColor_Transp : savIcColor_Full;
 
         var target = new Vector2(isRewardShown ? -80 : 0, DialogueScript.IsAskingQuestion() ? 32 : 0);
-        var part = Math.Clamp(Tick.Time * SAV_ICO_LERP_SPEED, 0, 1);
+        var part = Util.PartThisFrame(SAV_ICO_LERP_SPEED);
         saveIconShifter!.AnchoredPosition = Vector2.Lerp(saveIconShifter.AnchoredPosition, target, part);
         if (busy && saveText!.Text.Length == 0)
             saveText.Text = Translation.Get("UI_SAVE_DO_NOT_CLOSE_THE_GAME");

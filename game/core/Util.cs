@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Angles in degrees and directions, and a pick for looks only.</summary>
+/// <summary>Angles in degrees, directions, steps towards a target, and a pick for looks only.</summary>
 public static class Util
 {
     private const float ToRadians = MathF.PI / 180;
@@ -40,6 +40,9 @@ public static class Util
     /// <summary>One step of at most that length; never past the target.</summary>
     public static float MoveTowards(float from, float to, float step) =>
         from < to ? MathF.Min(from + step, to) : MathF.Max(from - step, to);
+
+    /// <summary>How much of what is still missing this frame adds to something that eases towards its target, the faster the farther it is.</summary>
+    public static float PartThisFrame(float easingPerSecond) => Math.Clamp(easingPerSecond * Tick.Time, 0, 1);
 
     /// <summary>Never for what decides a run.</summary>
     public static T Choose<T>(IReadOnlyList<T> elements) => elements[Chance.Range(0, elements.Count)];

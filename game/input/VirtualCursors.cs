@@ -103,7 +103,7 @@ public sealed partial class VirtualCursors : Singleton<VirtualCursors>
     private void Resize(Cursor cursor)
     {
         if (cursor.Image.Enabled)
-            cursor.Scale += (cursor.ScaleTarget - cursor.Scale) * Math.Clamp(ScaleSpeed * Tick.Time, 0, 1);
+            cursor.Scale += (cursor.ScaleTarget - cursor.Scale) * Util.PartThisFrame(ScaleSpeed);
         var drawn = GetResolutionMaxDiffMult() * cursor.Scale * SCALE_MULT;
         cursor.Image.Transform.LocalScale = new(drawn, drawn, SCALE_MULT);
     }

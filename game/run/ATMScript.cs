@@ -98,7 +98,7 @@ public sealed partial class ATMScript : Singleton<ATMScript>
         depositButtonDelay -= Tick.Time;
         UpdateStrings(false);
         UpdatePile();
-        insertCoinHolderTr!.LocalPosition = Vector3.Lerp(insertCoinHolderTr.LocalPosition, Vector3.Zero, Math.Clamp((float)Clock.Delta * CoinSlotSpeed, 0, 1));
+        insertCoinHolderTr!.LocalPosition = Vector3.Lerp(insertCoinHolderTr.LocalPosition, Vector3.Zero, Util.PartThisFrame(CoinSlotSpeed));
         UpdateTextColor();
         if (!debtClearCutscenePlaying && IsDebtPaid())
             GoOnAfterPayment();

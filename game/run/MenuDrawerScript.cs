@@ -118,7 +118,7 @@ public sealed class MenuDrawerScript : Component
     protected override void Update()
     {
         var target = opened ? openTargetLocalPosition : Vector3.Zero;
-        Transform.LocalPosition = Vector3.Lerp(Transform.LocalPosition, target, Math.Clamp(Tick.Time * LERP_SPD, 0, 1));
+        Transform.LocalPosition = Vector3.Lerp(Transform.LocalPosition, target, Util.PartThisFrame(LERP_SPD));
         if (opened == _openedOld)
             return;
         _openedOld = opened;

@@ -121,7 +121,7 @@ public sealed class PlayerScript : Component
 
         if (force < DeadZone)
         {
-            rb.Velocity = velocity * (1 - Math.Clamp(Tick.Time * Braking, 0, 1));
+            rb.Velocity = velocity * (1 - Util.PartThisFrame(Braking));
             return;
         }
         rb.Velocity = velocity;

@@ -32,7 +32,7 @@ public static class CharmStage
 
         var flight = stage.Anchor("Flight", new(0, 0, Distance));
         var badge = stage.Anchor("Badge", new(0.36f, 0.24f, Distance - 0.3f));
-        var burst = badge.Anchor("Burst", new(0, 0, 0.02f)).Add(new SpriteRenderer { Sprite = new("Burst", Textures.Burst), UnitsPer32Pixels = 0.14f });
+        var burst = badge.Anchor("Burst", new(0, 0, 0.02f)).Add(new SpriteRenderer { Sprite = new(Textures.Burst), UnitsPer32Pixels = 0.14f });
         var word = badge.Anchor("Word", Vector3.Zero).Add(new Label
         {
             Font = Fonts.Heading, FontSize = 0.055f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle,
@@ -102,7 +102,7 @@ public static class CharmStage
 
     private static ParticleEffect Sparks(GameObject stage) => stage.Anchor("Sparks", new(0, -0.1f, Distance)).Add(new ParticleEffect
     {
-        Sprite = new("Spark", Textures.Spark),
+        Sprite = new(Textures.Spark),
         Loop = true,
         PerSecond = 45,
         Lifetime = (0.3f, 0.7f),

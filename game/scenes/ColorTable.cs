@@ -18,18 +18,13 @@ public static class ColorTable
         ("devious",     Palette.Blood[3]),
     ];
 
-    public static GameObject Build()
+    public static GameObject Build() => new("Colors", new Colors
     {
-        var colors = new GameObject("Colors");
-        colors.Add(new Colors
-        {
-            colors = Array.ConvertAll(Named, row => row.Color),
-            colorNames = Array.ConvertAll(Named, row => row.Name),
-            defaultSpritePalette = Textures.Palettes,
-            rainbowMaterial_Pausable = new("Rainbow Pausable", Material.Unlit),
-            rainbowMaterial_Unpausable = new("Rainbow Unpausable", Material.Unlit),
-            goldenSymbolMaterial_Unpausable = new("Golden Symbol", Material.Unlit),
-        });
-        return colors;
-    }
+        colors = Array.ConvertAll(Named, row => row.Color),
+        colorNames = Array.ConvertAll(Named, row => row.Name),
+        defaultSpritePalette = Textures.Palettes,
+        rainbowMaterial_Pausable = new("Rainbow Pausable", Material.Unlit),
+        rainbowMaterial_Unpausable = new("Rainbow Unpausable", Material.Unlit),
+        goldenSymbolMaterial_Unpausable = new("Golden Symbol", Material.Unlit),
+    });
 }

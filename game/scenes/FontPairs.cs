@@ -11,14 +11,9 @@ public static class FontPairs
         (Fonts.Heading,      Fonts.HeadingSpaced),
     ];
 
-    public static GameObject Build()
+    public static GameObject Build() => new("FontsMaster", new FontsMaster
     {
-        var fonts = new GameObject("FontsMaster");
-        fonts.Add(new FontsMaster
-        {
-            fontsNormal = Array.ConvertAll(Pairs, pair => pair.Normal),
-            fontsDyslexic = Array.ConvertAll(Pairs, pair => pair.Dyslexic),
-        });
-        return fonts;
-    }
+        fontsNormal = Array.ConvertAll(Pairs, pair => pair.Normal),
+        fontsDyslexic = Array.ConvertAll(Pairs, pair => pair.Dyslexic),
+    });
 }

@@ -11,10 +11,10 @@ public static class GameScene
         return
         [
             AssetRegistries.OfTheRoom(),
-            Pool(),
-            Hub(),
+            new("Pool", new Pool()),
+            new("SceneMaster", new SceneMaster()),
             Run(),
-            Stream(),
+            new("TwitchMaster", new TwitchMaster()),
             RoomScenery.Build(),
             PlayerBuilder.Build(),
             Camera(),
@@ -33,13 +33,6 @@ public static class GameScene
         return camera;
     }
 
-    private static GameObject Pool()
-    {
-        var pool = new GameObject("Pool");
-        pool.Add<Pool>();
-        return pool;
-    }
-
     private static GameObject Run()
     {
         var run = new GameObject("GameplayMaster");
@@ -47,19 +40,5 @@ public static class GameScene
         run.Transform.Hang(embers);
         run.Add(new GameplayMaster { deathRoomParticles = embers });
         return run;
-    }
-
-    private static GameObject Stream()
-    {
-        var stream = new GameObject("TwitchMaster");
-        stream.Add<TwitchMaster>();
-        return stream;
-    }
-
-    private static GameObject Hub()
-    {
-        var hub = new GameObject("SceneMaster");
-        hub.Add<SceneMaster>();
-        return hub;
     }
 }

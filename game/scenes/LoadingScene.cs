@@ -9,7 +9,7 @@ public static class LoadingScene
     [
         AssetRegistries.Shared(),
         Root(),
-        Hub(),
+        new("SceneMaster", new SceneMaster { isLoadingScene = true }),
         RoomCamera.Camera(Color.Black),
         InterfaceCamera.Build(StartUpScreen.Build, LoadingNotice.Build, ModdedNotice.Build),
     ];
@@ -26,12 +26,5 @@ public static class LoadingScene
             .Hang(ColorTable.Build()).Hang(FontPairs.Build())
             .Hang(ScreenOutput.Build()).Hang(Cursors.Build()).Hang(PromptsOverlay.Build());
         return root;
-    }
-
-    private static GameObject Hub()
-    {
-        var hub = new GameObject("SceneMaster");
-        hub.Add(new SceneMaster { isLoadingScene = true });
-        return hub;
     }
 }

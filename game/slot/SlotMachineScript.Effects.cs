@@ -188,6 +188,6 @@ public sealed partial class SlotMachineScript
         var target = CameraDebug.IsEnabled() ? CoinSlotOpen : 0;
         var way = target - insertCoinHolder.LocalPosition.Z;
         if (way != 0)
-            insertCoinHolder.AddLocalZ(way * Math.Clamp(Tick.Time * INSET_COIN_LERP_SPEED, 0, 1));
+            insertCoinHolder.AddLocalZ(way * Util.PartThisFrame(INSET_COIN_LERP_SPEED));
     }
 }

@@ -128,7 +128,7 @@ public sealed partial class PowerupTriggerAnimController
             _ => animSpeedMultMax,
         };
         target *= Data.SettingsData.TransitionSpeedMapped_Get(Data.settings.transitionSpeed, 1, 4, 1, 3);
-        animSpeedMult += (target - animSpeedMult) * Math.Min(1, Tick.Time * ANIM_LERP_SPEED);
+        animSpeedMult += (target - animSpeedMult) * Util.PartThisFrame(ANIM_LERP_SPEED);
         myAnimator.Speed = ShouldHide() ? ANIM_SPEED_HIDDEN : animSpeedMult;
         if (Sound.Find(ExitSound)?.myAudioSource is { } exit && exit.Exists())
             exit.Pitch = myAnimator.Speed;
@@ -136,7 +136,7 @@ public sealed partial class PowerupTriggerAnimController
 
     private void Darken(float alpha)
     {
-        backImageColor = backImageColor.WithAlpha(backImageColor.A + (alpha - backImageColor.A) * Math.Min(1, Tick.Time * 10));
+        backImageColor = backImageColor.WithAlpha(backImageColor.A + (alpha - backImageColor.A) * Util.PartThisFrame(10));
         myBackImage!.Color = backImageColor;
     }
 

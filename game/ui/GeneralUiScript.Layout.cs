@@ -53,12 +53,12 @@ public sealed partial class GeneralUiScript
     private static void Lay(
         RectTransform holder, Vector2 place, bool isShown, Label text, Image plate, ref Vector2 textOffset, Vector2 textPlace)
     {
-        var part = Math.Clamp(Easing * Tick.Time, 0, 1);
+        var part = Util.PartThisFrame(Easing);
         holder.AnchoredPosition = Vector2.Lerp(holder.AnchoredPosition, isShown ? place : place with { Y = HiddenAt }, part);
 
         var plateRect = plate.GameObject.Rect;
         var plateSize = new Vector2(text.RenderedSize.X, text.PreferredHeight) + PlateMargins;
-        plateRect.SizeDelta = Vector2.Lerp(plateRect.SizeDelta, plateSize, Math.Clamp(PlateEasing * Tick.Time, 0, 1));
+        plateRect.SizeDelta = Vector2.Lerp(plateRect.SizeDelta, plateSize, Util.PartThisFrame(PlateEasing));
         var jitter = plateRect.AnchoredPosition = Jitter.Next();
 
         textOffset = Vector2.Lerp(textOffset, textPlace, part);

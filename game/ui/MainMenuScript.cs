@@ -105,7 +105,7 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
 
     private void Slide()
     {
-        var part = Math.Clamp(LERP_SPD * Tick.Time, 0, 1);
+        var part = Util.PartThisFrame(LERP_SPD);
         var (place, dimming) = _isEnabled ? (shifterVisiblePos, Dimming) : (shifterHiddenPos, 0);
         shifterTransform!.LocalPosition = Vector3.Lerp(shifterTransform.LocalPosition, place, part);
         backImageColor = backImageColor.WithAlpha(backImageColor.A + (dimming - backImageColor.A) * part);

@@ -69,5 +69,5 @@ public sealed class SlotSideUIScript : Singleton<SlotSideUIScript>
         Controls.MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(PLAYER_INDEX, action) ?? "";
 
     private static void Slide(RectTransform holder, Vector2 target) =>
-        holder.AnchoredPosition = Vector2.Lerp(holder.AnchoredPosition, target, Math.Clamp(EasingPerSecond * Tick.Time, 0, 1));
+        holder.AnchoredPosition = Vector2.Lerp(holder.AnchoredPosition, target, Util.PartThisFrame(EasingPerSecond));
 }

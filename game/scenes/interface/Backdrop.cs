@@ -12,7 +12,7 @@ public static class Backdrop
         thing.Rect.Stretch();
         Tiled(thing, Textures.Plates, Size, InterfaceParts.PixelSize * 2).Color = Palette.Iron[5];
         Tiled(thing, Textures.Pipe, Size with { X = Textures.Pipe.Width * InterfaceParts.PixelSize }, InterfaceParts.PixelSize);
-        thing.Filling("Gloom", -10).Add(new Image { Sprite = new("Gloom", Textures.Gloom), IgnoresPointer = true });
+        thing.Filling("Gloom", -10).Picture(Textures.Gloom);
         thing.Add(new FloodWater { waves = [Wave(thing, Textures.FarWave), Wave(thing, Textures.NearWave)] });
         return thing;
     }

@@ -19,8 +19,8 @@ public static class DialogueBox
         thing.Rect.Stretch();
         var holder = thing.Filling("Dialogue Holder");
         var plate = holder.Hang("Plate", Middle, Place, Size);
-        plate.Add(Sliced("Dialogue plate", Textures.DialoguePlate, Textures.DialogueBorder));
-        plate.Filling("Pane", 8 * PixelSize).Add(new Image { Sprite = new("Dialogue pane", Textures.DialoguePane), IgnoresPointer = true });
+        plate.Frame(Textures.DialoguePlate, Textures.DialogueBorder);
+        plate.Filling("Pane", 8 * PixelSize).Picture(Textures.DialoguePane);
         var line = holder.Hang("Line", Middle, Place, TextSize);
         line.Text();
         var yes = Answer(holder, "Yes", AnswerPlace * new Vector2(-1, 1), Palette.Enamel[2]);
@@ -45,18 +45,15 @@ public static class DialogueBox
     private static GameObject Answer(GameObject holder, string name, Vector2 place, Color color)
     {
         var answer = holder.Filling(name);
-        answer.Hang("Plate", Middle, place, AnswerSize).Add(Sliced("Answer plate", Textures.AnswerPlate, Textures.AnswerBorder));
+        answer.Hang("Plate", Middle, place, AnswerSize).Frame(Textures.AnswerPlate, Textures.AnswerBorder);
         var lamp = answer.Hang("Lamp", Middle, place, AnswerSize - new Vector2(6 * PixelSize));
         lamp.Add<OpacityGroup>();
-        lamp.Add(Sliced("Answer lamp", Textures.AnswerLamp, Textures.AnswerBorder)).Color = color;
+        lamp.Frame(Textures.AnswerLamp, Textures.AnswerBorder).Color = color;
         var word = answer.Hang("Word", Middle, place, AnswerSize);
         word.Text();
         word.Add<LetterPlayer>();
         return answer;
     }
-
-    private static Image Sliced(string name, Picture picture, int border) =>
-        new() { Sprite = new(name, picture), Border = border, BorderPixelSize = PixelSize, IgnoresPointer = true };
 
     /// <summary>As large as is sharp; only what doesn't fit becomes smaller.</summary>
     private static void Text(this GameObject thing)

@@ -50,9 +50,9 @@ public static class Hud
     private static (GameObject Holder, Label Prompt) Title(GameObject parent)
     {
         var title = parent.Filling("Title");
-        title.Filling("Shade", -10).Add(new Image { Sprite = new("Title shade", Textures.TitleShade), IgnoresPointer = true });
-        var size = new Vector2(Textures.Title.Width, Textures.Title.Height) * InterfaceParts.PixelSize;
-        title.Hang("Name", new(0.5f, 1), new(0, -64), size).Add(new Image { Sprite = new("Title", Textures.Title), IgnoresPointer = true });
+        title.Filling("Shade", -10).Picture(Textures.TitleShade);
+        var size = InterfaceParts.SizeOf(Textures.Title);
+        title.Hang("Name", new(0.5f, 1), new(0, -64), size).Picture(Textures.Title);
         var prompt = title.Hang("Prompt", new(0.5f, 0), new(0, 48), new(600, 48)).Line(36);
         prompt.GameObject.Add(new GraphicOutline { Width = InterfaceParts.PixelSize });
         return (title, prompt);

@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <summary>What builders of screens put them together from.</summary>
 public static class InterfaceParts
 {
+    /// <summary>Units of the canvas for one painted pixel: two pixels of a picture of 720 lines.</summary>
+    public const float PixelSize = 1.5f;
+
     /// <summary>A rectangle that hangs by one of its parent's points: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
     /// <param name="position">From that point to the same point of the child.</param>
     public static GameObject Hang(this GameObject parent, string name, Vector2 point, Vector2 position, Vector2 size)
@@ -23,14 +26,17 @@ public static class InterfaceParts
         return child;
     }
 
-    /// <summary>The plate behind texts, of any size.</summary>
-    public static Image Plate(this GameObject thing) => thing.Add(new Image
-    {
-        Sprite = new("Prompt plate", Textures.PromptPlate),
-        Border = Textures.PlateBorder,
-        BorderPixelSize = PixelSize,
-        IgnoresPointer = true,
-    });
+    /// <summary>A picture that covers the whole thing; sharp at its <see cref="SizeOf"/>.</summary>
+    public static Image Picture(this GameObject thing, Picture picture) => thing.Add(new Image { Sprite = new(picture), IgnoresPointer = true });
+
+    public static Vector2 SizeOf(Picture picture) => new Vector2(picture.Width, picture.Height) * PixelSize;
+
+    /// <summary>A picture for things of any size: so many pixels at its edges keep their shape.</summary>
+    public static Image Frame(this GameObject thing, Picture picture, int border) =>
+        thing.Add(new Image { Sprite = new(picture), Border = border, BorderPixelSize = PixelSize, IgnoresPointer = true });
+
+    /// <summary>The plate behind texts.</summary>
+    public static Image Plate(this GameObject thing) => thing.Frame(Textures.PromptPlate, Textures.PlateBorder);
 
     /// <summary>A line of text in the middle of the thing.</summary>
     /// <param name="size">Sharp at 12, 24 and 36.</param>
@@ -47,7 +53,4 @@ public static class InterfaceParts
         thing.Add<TextAccessibilityController>();
         return label;
     }
-
-    /// <summary>Units of the canvas for one painted pixel: two pixels of a picture of 720 lines.</summary>
-    public const float PixelSize = 1.5f;
 }

@@ -47,9 +47,9 @@ public static class IntroScreen
     {
         intro.autosaveWarningHolder = thing.Filling("Autosave Warning");
         (intro.autosaveWarningTitle, intro.autosaveWarningBody, intro.autosaveWarningPrompt) = Box(intro.autosaveWarningHolder);
-        var disk = new Vector2(Textures.SaveDisk.Width, Textures.SaveDisk.Height) * InterfaceParts.PixelSize * 2;
+        var disk = InterfaceParts.SizeOf(Textures.SaveDisk) * 2;
         intro.autosaveWarningHolder.Hang("Disk", Center, new(0, 70), disk)
-            .Add(new Image { Sprite = new("Save disk", Textures.SaveDisk), IgnoresPointer = true });
+            .Picture(Textures.SaveDisk);
     }
 
     /// <summary>A title, a text below it, and what to press.</summary>

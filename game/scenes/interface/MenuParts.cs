@@ -10,14 +10,8 @@ public static class MenuParts
     public static Image Shade(this GameObject thing) =>
         thing.Add(new Image { Color = Palette.Iron[0].WithAlpha(0.5f), IgnoresPointer = true });
 
-    /// <summary>The riveted plate that a menu stands on, of any size.</summary>
-    public static Image MenuPlate(this GameObject thing) => thing.Add(new Image
-    {
-        Sprite = new("Menu plate", Textures.MenuPlate),
-        Border = Textures.MenuPlateBorder,
-        BorderPixelSize = InterfaceParts.PixelSize,
-        IgnoresPointer = true,
-    });
+    /// <summary>The riveted plate that a menu stands on.</summary>
+    public static Image MenuPlate(this GameObject thing) => thing.Frame(Textures.MenuPlate, Textures.MenuPlateBorder);
 
     /// <summary>A line in stout brass letters.</summary>
     public static Label Heading(this GameObject thing, float size = HeadingSize)

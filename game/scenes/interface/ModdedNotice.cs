@@ -8,7 +8,7 @@ public static class ModdedNotice
         var thing = GameObject.NewRect("Modded Notice");
         thing.Rect.Stretch();
         var holder = thing.Hang("Holder", new(1, 0), new(-14, 14), new(48));
-        var gear = holder.Filling("Gear").Add(new Image { Sprite = new("Valve wheel", Textures.ValveWheel), IgnoresPointer = true });
+        var gear = holder.Filling("Gear").Picture(Textures.ValveWheel);
         thing.Add(new IsModdedScreenScript { holder = holder, gearImage = gear });
         return thing;
     }

@@ -47,7 +47,7 @@ public static class SlotEffectsBuilder
     private static GameObject Sparks(GameObject effects, string name, Vector3 place, Material shine, int count, Color color) =>
         Once(effects, name, place, new()
         {
-            Sprite = new("Spark", Textures.Spark),
+            Sprite = new(Textures.Spark),
             Material = shine,
             Burst = count,
             PerSecond = count,
@@ -66,7 +66,7 @@ public static class SlotEffectsBuilder
 
     private static GameObject SteamOff(GameObject effects, Vector3 place, Vector3 way) => Once(effects, "Steam", place, new()
     {
-        Sprite = new("Puff", Textures.Puff),
+        Sprite = new(Textures.Puff),
         Burst = 4,
         PerSecond = 26,
         Duration = 0.9f,
@@ -85,7 +85,7 @@ public static class SlotEffectsBuilder
     private static GameObject SteamBurning(GameObject effects, Vector3 place, Vector3 way, Material shine, int strength) =>
         Hidden(effects, "Burning Steam", place, new()
         {
-            Sprite = new("Puff", Textures.Puff),
+            Sprite = new(Textures.Puff),
             Material = shine,
             Loop = true,
             PerSecond = 16 + 6 * strength,
@@ -132,7 +132,7 @@ public static class SlotEffectsBuilder
         var way = ring % 2 == 0 ? 360 : -360;
         var galaxy = Hidden(effects, "Galaxy", new(0, 6.2f, 0.6f), new()
         {
-            Sprite = new("Spark", Textures.Spark),
+            Sprite = new(Textures.Spark),
             Material = shine,
             Loop = true,
             PerSecond = 22,
@@ -165,7 +165,7 @@ public static class SlotEffectsBuilder
     private static GameObject Motes(GameObject scaler, int intensity, Material shine) =>
         Hidden(scaler, "Glow Motes", new(0, -2, 0), new()
         {
-            Sprite = new("Spark", Textures.Spark),
+            Sprite = new(Textures.Spark),
             Material = shine,
             Loop = true,
             Burst = 10 + 8 * intensity,

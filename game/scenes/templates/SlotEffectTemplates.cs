@@ -27,7 +27,7 @@ public static class SlotEffectTemplates
     /// <summary>Thrown up, and fall.</summary>
     private static ParticleEffect Coins(int count, float size, float speed) => new()
     {
-        Sprite = new("Coin", Textures.CoinBit),
+        Sprite = new(Textures.CoinBit),
         Burst = count,
         PerSecond = 0,
         Duration = 0,
@@ -52,7 +52,7 @@ public static class SlotEffectTemplates
 
     private static ParticleEffect Stars(int count, float least, float most, float speed) => new()
     {
-        Sprite = new("Spark", Textures.Spark),
+        Sprite = new(Textures.Spark),
         Burst = count,
         PerSecond = 0,
         Duration = 0,
