@@ -9,16 +9,17 @@ public static class ShellBuilder
     public static GameObject Build()
     {
         var shell = new GameObject("Shell");
-        // In pieces, since only a few lamps can shine on one.
+        // In pieces: each reckons only with the lamps that reach it, and what stands behind the player isn't drawn.
         for (var piece = 0; piece < 4; piece++)
             shell.Part("Floor", Surfaces.Floor, Floor, piece);
         for (var piece = 0; piece < 8; piece++)
             shell.Part("Wall", Surfaces.Walls, Wall, piece);
         shell.Part("Ceiling", Surfaces.Walls, Ceiling);
-        shell.Part("Beams", Surfaces.Worn, Beams);
-        shell.Part("Pipes", Surfaces.Worn, Pipes);
+        shell.Part("Beams", Surfaces.Worn, CeilingBeams);
         for (var side = 0; side < 4; side++)
         {
+            shell.Part("Beams", Surfaces.Worn, Beams, side);
+            shell.Part("Pipes", Surfaces.Worn, Pipes, side);
             var wall = shell.Anchor("Wall", Vector3.Transform(new(0, RoomPlan.Ceiling / 2, Half + 1), Angles.ToRotation(new(0, side * 90, 0))), new(0, side * 90, 0));
             wall.Layer = Layers.COLLISION;
             wall.Add(new BoxCollider { Size = new(Half * 2 + 4, RoomPlan.Ceiling, 2) });
@@ -58,24 +59,25 @@ public static class ShellBuilder
         mesh.Face(new(0, 99, 0), new(0.42f, 0.45f, 0.55f), new(-Half, RoomPlan.Ceiling, -Half), new(-Half, RoomPlan.Ceiling, Half), new(Half, RoomPlan.Ceiling, Half), new(Half, RoomPlan.Ceiling, -Half));
     }
 
-    private static void Beams(MeshBuilder mesh)
+    private static void Beams(MeshBuilder mesh, int side)
     {
-        for (var side = 0; side < 4; side++)
-        {
-            mesh.At(Vector3.Zero, new(0, side * 90, 0));
-            Strip(mesh, 0, 0.5f, 0.18f, Palette.Iron[2], Palette.Iron[4]);
-            Strip(mesh, Rail - 0.11f, Rail + 0.11f, 0.16f, Palette.Brass[2], Palette.Brass[4]);
-            // Corner posts, and braces that carry the ceiling.
-            mesh.Paint(Palette.Iron[3], Palette.Iron[5]).At(Vector3.Zero, new(0, side * 90 + 45, 0))
-                .Box(new(0, 7.5f, Half * 1.414f), new(1.4f, 15, 1)).At(Vector3.Zero, new(0, side * 90, 0));
-            foreach (var x in (ReadOnlySpan<float>)[-4.4f, 4.4f])
-                mesh.Profile(x, 0.36f, 0.06f, new(-Half, 10.4f), new(-Half + 0.4f, 10.6f), new(-Half + 0.7f, 12.4f), new(-Half + 2.4f, 14.2f), new(-Half + 2.4f, 14.7f), new(-Half, 14.7f));
-        }
-        mesh.At(Vector3.Zero).Paint(Palette.Iron[3], Palette.Iron[5]);
+        mesh.At(Vector3.Zero, new(0, side * 90, 0));
+        Strip(mesh, 0, 0.5f, 0.18f, Palette.Iron[2], Palette.Iron[4]);
+        Strip(mesh, Rail - 0.11f, Rail + 0.11f, 0.16f, Palette.Brass[2], Palette.Brass[4]);
+        // Corner posts, and braces that carry the ceiling.
+        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).At(Vector3.Zero, new(0, side * 90 + 45, 0))
+            .Box(new(0, 7.5f, Half * 1.414f), new(1.4f, 15, 1)).At(Vector3.Zero, new(0, side * 90, 0));
+        foreach (var x in (ReadOnlySpan<float>)[-4.4f, 4.4f])
+            mesh.Profile(x, 0.36f, 0.06f, new(-Half, 10.4f), new(-Half + 0.4f, 10.6f), new(-Half + 0.7f, 12.4f), new(-Half + 2.4f, 14.2f), new(-Half + 2.4f, 14.7f), new(-Half, 14.7f));
+        mesh.At(Vector3.Zero).Fade(0, 3, 0.5f);
+    }
+
+    private static void CeilingBeams(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Iron[3], Palette.Iron[5]);
         foreach (var at in (ReadOnlySpan<float>)[-4.4f, 4.4f])
             mesh.Box(new(at, 14.6f, 0), new(0.5f, 0.8f, Half * 2)).Box(new(0, 14.6f, at), new(Half * 2, 0.8f, 0.5f));
         mesh.Box(new(0, 14.7f, 0), new(Half * 2, 0.6f, 0.5f));
-        mesh.Fade(0, 3, 0.5f);
     }
 
     /// <summary>Runs along a whole wall: a front and a lit upper side.</summary>
@@ -86,18 +88,31 @@ public static class ShellBuilder
         mesh.Face(behind, upper, new(-Half, to, inner), new(-Half, to, Half), new(Half, to, Half), new(Half, to, inner));
     }
 
-    private static void Pipes(MeshBuilder mesh)
+    /// <summary>Of one wall, from the one with the slot machine on round to the right.</summary>
+    private static void Pipes(MeshBuilder mesh, int side)
     {
-        mesh.Paint(Palette.Brass[2]).Tube([new(7.2f, 15, 7.4f), new(7.2f, 13, 7.4f), new(7.2f, 12.6f, 7), new(7.2f, 12.6f, -6.6f), new(7.2f, 12.2f, -7.2f), new(7.2f, 5.8f, -7.3f)], 0.32f, 8);
-        mesh.Paint(Palette.Enamel[2]).Tube([new(-7.5f, 14, -8), new(-7.5f, 14, 8)], 0.26f, 7).Tube([new(-8, 13.2f, -7.4f), new(6.4f, 13.2f, -7.4f), new(6.8f, 13.6f, -7.4f), new(6.8f, 15, -7.4f)], 0.24f, 7);
-        mesh.Paint(Palette.Blood[1]).Tube([new(-8, 12.4f, 7.6f), new(2.4f, 12.4f, 7.6f), new(2.7f, 12.1f, 7.6f), new(2.7f, 9.6f, 7.6f), new(2.3f, 9.2f, 7.4f), new(1.6f, 9.2f, 7)], 0.18f, 6);
-        mesh.Paint(Palette.Iron[4]).Tube([new(7.6f, 11.8f, 8), new(7.6f, 11.8f, -8)], 0.14f, 6).Tube([new(-7.3f, 13.2f, -7.1f), new(-7.3f, 5, -7.2f)], 0.16f, 6);
-        // Sleeves where lengths meet, and a wheel that nobody dares to turn.
-        mesh.Paint(Palette.Brass[3], Palette.Brass[5]);
-        foreach (var z in (ReadOnlySpan<float>)[-4, 0, 4])
-            mesh.At(new(7.2f, 12.6f, z), new(90, 0, 0)).Cylinder(new(0, -0.2f, 0), 0.42f, 0.4f, 8, 0.06f);
-        mesh.Paint(Palette.Blood[3]).At(new(7.2f, 9, -6.75f), new(90, 0, 0)).Ring(Vector3.Zero, 0.42f, 0.07f, 10, 5).Box(Vector3.Zero, new(0.8f, 0.08f, 0.1f)).Box(Vector3.Zero, new(0.1f, 0.08f, 0.8f)).Cylinder(new(0, -0.5f, 0), 0.08f, 0.5f, 6);
-        mesh.At(Vector3.Zero);
+        switch (side)
+        {
+            case 0:
+                mesh.Paint(Palette.Blood[1]).Tube([new(-8, 12.4f, 7.6f), new(2.4f, 12.4f, 7.6f), new(2.7f, 12.1f, 7.6f), new(2.7f, 9.6f, 7.6f), new(2.3f, 9.2f, 7.4f), new(1.6f, 9.2f, 7)], 0.18f, 6);
+                break;
+            case 1:
+                mesh.Paint(Palette.Brass[2]).Tube([new(7.2f, 15, 7.4f), new(7.2f, 13, 7.4f), new(7.2f, 12.6f, 7), new(7.2f, 12.6f, -6.6f), new(7.2f, 12.2f, -7.2f), new(7.2f, 5.8f, -7.3f)], 0.32f, 8);
+                mesh.Paint(Palette.Iron[4]).Tube([new(7.6f, 11.8f, 8), new(7.6f, 11.8f, -8)], 0.14f, 6);
+                // Sleeves where lengths meet, and a wheel that nobody dares to turn.
+                mesh.Paint(Palette.Brass[3], Palette.Brass[5]);
+                foreach (var z in (ReadOnlySpan<float>)[-4, 0, 4])
+                    mesh.At(new(7.2f, 12.6f, z), new(90, 0, 0)).Cylinder(new(0, -0.2f, 0), 0.42f, 0.4f, 8, 0.06f);
+                mesh.Paint(Palette.Blood[3]).At(new(7.2f, 9, -6.75f), new(90, 0, 0)).Ring(Vector3.Zero, 0.42f, 0.07f, 10, 5).Box(Vector3.Zero, new(0.8f, 0.08f, 0.1f)).Box(Vector3.Zero, new(0.1f, 0.08f, 0.8f)).Cylinder(new(0, -0.5f, 0), 0.08f, 0.5f, 6);
+                break;
+            case 2:
+                mesh.Paint(Palette.Enamel[2]).Tube([new(-8, 13.2f, -7.4f), new(6.4f, 13.2f, -7.4f), new(6.8f, 13.6f, -7.4f), new(6.8f, 15, -7.4f)], 0.24f, 7);
+                mesh.Paint(Palette.Iron[4]).Tube([new(-7.3f, 13.2f, -7.1f), new(-7.3f, 5, -7.2f)], 0.16f, 6);
+                break;
+            default:
+                mesh.Paint(Palette.Enamel[2]).Tube([new(-7.5f, 14, -8), new(-7.5f, 14, 8)], 0.26f, 7);
+                break;
+        }
     }
 
     /// <summary>Where walls meet it is darker.</summary>
