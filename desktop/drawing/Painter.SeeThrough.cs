@@ -44,13 +44,14 @@ internal sealed partial class Painter
     {
         material = null;
         SetCulling(true, place);
-        SetRows(item, 0, place * new Matrix4x4(
+        var seen = place * new Matrix4x4(
             frame[0].X, frame[0].Y, frame[0].Z, frame[0].W,
             frame[1].X, frame[1].Y, frame[1].Z, frame[1].W,
             frame[2].X, frame[2].Y, frame[2].Z, frame[2].W,
-            frame[3].X, frame[3].Y, frame[3].Z, frame[3].W));
+            frame[3].X, frame[3].Y, frame[3].Z, frame[3].W);
+        SetRows(item, 0, seen);
         var uploaded = GpuQuads.Of(batch);
-        for (var i = 0; i < batch.RunCount; i++)
+        for (var i = FirstSeen(batch, seen); i < batch.RunCount; i++)
         {
             ref readonly var run = ref batch.Runs[i];
             if (run.Count == 0)
@@ -66,6 +67,23 @@ internal sealed partial class Painter
             program!.SetItem(item);
             GpuQuads.Draw(run);
         }
+    }
+
+    /// <summary>What fills the whole picture hides the runs before it: the room's picture does so with the window's background.</summary>
+    private static int FirstSeen(QuadBatch batch, in Matrix4x4 seen)
+    {
+        const float Edge = 0.9999f;
+        for (var i = batch.RunCount - 1; i > 0; i--)
+        {
+            ref readonly var run = ref batch.Runs[i];
+            if (!CoversAll(batch, run))
+                continue;
+            var (corner, opposite) = (Vector4.Transform(batch.Vertices[run.First].Position, seen), Vector4.Transform(batch.Vertices[run.First + 2].Position, seen));
+            var (low, high) = (Vector4.Min(corner, opposite), Vector4.Max(corner, opposite));
+            if (low.X <= -Edge && low.Y <= -Edge && high.X >= Edge && high.Y >= Edge && low.W == 1 && high.W == 1)
+                return i;
+        }
+        return 0;
     }
 
     /// <summary>A single plain rectangle, as large as the window perhaps: drawn without looking at what is behind, it takes half the time.</summary>

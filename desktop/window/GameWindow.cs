@@ -28,6 +28,7 @@ internal sealed class GameWindow : IHost, IDisposable
             if (Environment.GetEnvironmentVariable("DISPLAY") is null or "")
                 throw new NoWindowException();
             DrawOnOwnThread();
+            KeepMemory();
         }
         Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
@@ -176,8 +177,23 @@ internal sealed class GameWindow : IHost, IDisposable
         SetVariable("MESA_DEBUG", "silent", 0);
     }
 
+    /// <summary>
+    /// Mesa's drivers take and return megabytes in every frame. Given back to the system, they would have to be cleared by it
+    /// each time, which takes as long as the drawing itself where the processor draws.
+    /// </summary>
+    private static void KeepMemory()
+    {
+        const int TrimThreshold = -1;
+        const int MapThreshold = -3;
+        SetMemoryOption(TrimThreshold, 256 << 20);
+        SetMemoryOption(MapThreshold, 32 << 20);
+    }
+
     [DllImport("libc", EntryPoint = "setenv")]
     private static extern int SetVariable(string name, string value, int replaces);
+
+    [DllImport("libc", EntryPoint = "mallopt")]
+    private static extern int SetMemoryOption(int option, int value);
 
     /// <summary>A locked cursor is hidden anyway; hiding it as well would let it go, and it would stop at the window's edge.</summary>
     private void ShowCursor()
