@@ -86,9 +86,9 @@ public sealed partial class CameraController
         var (charms, bones) = side switch
         {
             Side.front => ((false, Target.Slot), (true, Target.Slot)),
-            Side.left =>  ((false, Target.Slot), (false, Target.Slot)),
-            Side.right => ((true, Target.Slot),  (false, Target.Slot)),
-            _ =>          ((true, Target.Room),  (true, Target.Room)),
+            Side.left => ((false, Target.Slot), (false, Target.Slot)),
+            Side.right => ((true, Target.Slot), (false, Target.Slot)),
+            _ => ((true, Target.Room), (true, Target.Room)),
         };
         Connect(PowerupScript.list_EquippedNormal, charms);
         Connect(PowerupScript.list_EquippedSkeleton, bones);

@@ -1,5 +1,5 @@
-using TateMode = Quarnvale.Data.SettingsData.TateMode;
 using CrtFilter = Quarnvale.Data.SettingsData.CrtFilter;
+using TateMode = Quarnvale.Data.SettingsData.TateMode;
 
 namespace Quarnvale;
 

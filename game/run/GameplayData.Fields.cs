@@ -94,7 +94,8 @@ public sealed partial class GameplayData
     public float storeLuck = STORE_LUCK_DEFAULT;
 
     // Symbols
-    [JsonIgnore] public List<SymbolScript.Kind> symbolsAvailable =
+    [JsonIgnore]
+    public List<SymbolScript.Kind> symbolsAvailable =
     [
         SymbolScript.Kind.lemon,
         SymbolScript.Kind.cherry,
@@ -121,7 +122,8 @@ public sealed partial class GameplayData
     public long _symbModifier_Interest;
 
     // Patterns and 666
-    [JsonIgnore] public List<PatternScript.Kind> patternsAvailable =
+    [JsonIgnore]
+    public List<PatternScript.Kind> patternsAvailable =
     [
         PatternScript.Kind.jackpot,
         PatternScript.Kind.horizontal3,

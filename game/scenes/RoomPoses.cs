@@ -8,6 +8,7 @@ public static class RoomPoses
     {
         var poses = rig.Transform;
 
+#pragma warning disable format
         // Walking and playing.                                                      away    right   up      aim
         rig.freeCamTransform =                 Free(poses);
         rig.slotTransform =                    View(poses, RoomPlan.SlotMachine,     4.6f,   0,      0.45f,  0.45f);
@@ -50,6 +51,7 @@ public static class RoomPoses
         rig.roomTopViewTransform =             Pose(poses, new(0, 14, -7), new(0, 3, 2));
         rig.trapDoorTransform =                Pose(poses, new(0, 6.5f, -4), Vector3.Zero);
         rig.fallingTransform =                 Pose(poses, new(0, RoomPlan.EyeHeight, 0), new(0, RoomPlan.PitBottom, 1.2f));
+#pragma warning restore format
     }
 
     private static Transform Free(Transform poses) => Pose(

@@ -48,11 +48,11 @@ public sealed partial class ScreenMenuScript
         float shift, cursor;
         switch (positioning)
         {
-            case Positioning.center:            (shift, cursor) = (height / 2, 0); break;
-            case Positioning.centerDownLittle:  (shift, cursor) = (height / 2.5f, 0); break;
+            case Positioning.center: (shift, cursor) = (height / 2, 0); break;
+            case Positioning.centerDownLittle: (shift, cursor) = (height / 2.5f, 0); break;
             case Positioning.centerTopALittlle: (shift, cursor) = (height / 2 + 40, 0); break;
-            case Positioning.down:              (shift, cursor) = (isMobile ? height - halfScreen + 10 : -height / 2 - 20, -0.2f); break;
-            case Positioning.downDown:          (shift, cursor) = (isMobile ? height - halfScreen : -height / 2 - 80, -0.3f); break;
+            case Positioning.down: (shift, cursor) = (isMobile ? height - halfScreen + 10 : -height / 2 - 20, -0.2f); break;
+            case Positioning.downDown: (shift, cursor) = (isMobile ? height - halfScreen : -height / 2 - 80, -0.3f); break;
             case Positioning.slotMachineFixedMobile:
                 // The machine's own screen is the box.
                 backRect.SizeDelta = backRect.SizeDelta with { X = 0 };

@@ -27,8 +27,12 @@ public static class Hud
             runMenuBackdrop = backdrop.Add<OpacityGroup>(),
             titleScreenHolder = title,
             textTitleStart = prompt,
-            coinsHolder = coins.Holder, coinsTextBackImage = coins.Plate, textCoin = coins.Text,
-            ticketsHolder = tickets.Holder, ticketsTextBackImage = tickets.Plate, textTickets = tickets.Text,
+            coinsHolder = coins.Holder,
+            coinsTextBackImage = coins.Plate,
+            textCoin = coins.Text,
+            ticketsHolder = tickets.Holder,
+            ticketsTextBackImage = tickets.Plate,
+            textTickets = tickets.Text,
             textGameVersion = version,
         });
         return thing;

@@ -13,8 +13,12 @@ public static class SlotSidePrompts
         var right = Side(thing, "Right", new(1, 0.5f), -16);
         thing.Add(new SlotSideUIScript
         {
-            leftPromptHolder = left.Holder, leftPromptBackImage = left.Plate, leftPromptText = left.Text,
-            rightPromptHolder = right.Holder, rightPromptBackImage = right.Plate, rightPromptText = right.Text,
+            leftPromptHolder = left.Holder,
+            leftPromptBackImage = left.Plate,
+            leftPromptText = left.Text,
+            rightPromptHolder = right.Holder,
+            rightPromptBackImage = right.Plate,
+            rightPromptText = right.Text,
         });
         return thing;
     }

@@ -17,6 +17,7 @@ public static class RoomPlan
     /// <summary>The bulb of the swinging lamp; it hangs from the ceiling over the trapdoor.</summary>
     public static readonly Vector3 Lamp = new(0, 11.2f, 0);
 
+#pragma warning disable format
     // North                                               position               yaw   width height depth    focus
     public static readonly Spot SlotMachine =      new(new(0, 0, 6.4f),             0, new(4.8f, 9.2f, 3),     5.6f);
     public static readonly Spot DeckBox =          new(new(-3.6f, 0, 6.9f),         0, new(1.4f, 4, 1.4f),     3.6f);
@@ -32,7 +33,6 @@ public static class RoomPlan
     public static readonly Spot CharmTable =       new(new(5.85f, 0, 4.1f),        65, new(4.6f, 5.6f, 2.4f),  4.6f);
     public static readonly Spot Drawers =          new(new(7, 0, -0.4f),           90, new(3.4f, 4.6f, 1.8f),  2.8f);
     public static readonly Spot SurgeryMachine =   new(new(6.9f, 0, -3.6f),        90, new(2.8f, 7, 2),        4.8f);
-
     public static readonly Spot Gauges =           new(new(7.9f, 8.4f, -0.9f),     90, new(3, 2.4f, 0.2f),     0.5f);
 
     // South
@@ -52,6 +52,7 @@ public static class RoomPlan
     public static readonly Spot Store =            new(new(-7.1f, 0, 0.9f),       270, new(5.2f, 7.2f, 1.7f),  4.6f);
     public static readonly Spot RarityPoster =     new(new(-7.9f, 6.6f, -2.8f),   270, new(1.7f, 2.4f, 0.1f),  1.2f);
     public static readonly Spot Fan =              new(new(-7.8f, 8.7f, 0.9f),    270, new(3.6f, 3.6f, 0.6f),  1.8f);
+#pragma warning restore format
 
     /// <summary>What takes room on the floor.</summary>
     public static IReadOnlyList<Spot> OnTheFloor { get; } =
