@@ -13,7 +13,7 @@ public sealed class PointingTests
     private static readonly Vector3 Ahead = new(0, 0, 5);
 
     [Fact]
-    public void TheThingUnderTheCrossIsOutlinedNamedAndSelected()
+    public void The_thing_under_the_cross_is_outlined_named_and_selected()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
@@ -40,7 +40,7 @@ public sealed class PointingTests
     [InlineData(5, 4, 1)]      // The nearer one hides the other.
     [InlineData(7.5f, 9, 0)]
     [InlineData(8.5f, 9, -1)]  // Out of reach.
-    public void ThePointerFindsTheNearestInReach(float first, float second, int found)
+    public void The_pointer_finds_the_nearest_in_reach(float first, float second, int found)
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
@@ -51,7 +51,7 @@ public sealed class PointingTests
     }
 
     [Fact]
-    public void ThingsOfAnotherMenuDontHideThoseBehind()
+    public void Things_of_another_menu_dont_hide_those_behind()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
@@ -62,7 +62,7 @@ public sealed class PointingTests
     }
 
     [Fact]
-    public void MenusLieOnAStackAndWakeSlowly()
+    public void Menus_lie_on_a_stack_and_wake_slowly()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
@@ -96,7 +96,7 @@ public sealed class PointingTests
     }
 
     [Fact]
-    public void WithoutAPointerTheFirstStepShowsWhereOneIsAndAHeldOneCountsOnce()
+    public void Without_a_pointer_the_first_step_shows_where_one_is_and_a_held_one_counts_once()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
@@ -129,7 +129,7 @@ public sealed class PointingTests
     [InlineData(60, "up, right")] // Also to the right, as nothing else lies there.
     [InlineData(130, "up, left")]
     [InlineData(-90, "down")]
-    public void ElementsAreLinkedByHowTheyAreSeen(float degrees, string sides)
+    public void Elements_are_linked_by_how_they_are_seen(float degrees, string sides)
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
@@ -142,7 +142,7 @@ public sealed class PointingTests
     }
 
     [Fact]
-    public void AShortcutSelectsWhateverIsPointedAt()
+    public void A_shortcut_selects_whatever_is_pointed_at()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
@@ -155,7 +155,7 @@ public sealed class PointingTests
     }
 
     [Fact]
-    public void ARefusedSelectionHasNoEffect()
+    public void A_refused_selection_has_no_effect()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(Rest);
