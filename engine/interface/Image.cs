@@ -6,7 +6,6 @@ public sealed class Image : Graphic
     private Sprite? sprite;
     private int border;
     private float borderPixelSize = 1;
-    private bool keepsAspect;
     private float fill = 1;
 
     public Sprite? Sprite { get => sprite; set => Change(ref sprite, value); }
@@ -16,8 +15,6 @@ public sealed class Image : Graphic
 
     /// <summary>Units of the canvas that one pixel of the border covers.</summary>
     public float BorderPixelSize { get => borderPixelSize; set => Change(ref borderPixelSize, value); }
-
-    public bool KeepsAspect { get => keepsAspect; set => Change(ref keepsAspect, value); }
 
     /// <summary>How much of it shows, from the left; 1 is all.</summary>
     public float Fill { get => fill; set => Change(ref fill, Math.Clamp(value, 0, 1)); }
@@ -36,12 +33,6 @@ public sealed class Image : Graphic
         {
             DrawNine(painter, min, size);
             return;
-        }
-        if (keepsAspect && size.X > 0 && size.Y > 0)
-        {
-            var scale = Math.Min(size.X / sprite.Width, size.Y / sprite.Height);
-            var fitted = new Vector2(sprite.Width, sprite.Height) * scale;
-            (min, size) = (min + (size - fitted) / 2, fitted);
         }
         var (uvMin, uvMax) = QuadPainter.Part(sprite, 0, 0, sprite.Width * fill, sprite.Height);
         painter.Rectangle(min, min + size * new Vector2(fill, 1), uvMin, uvMax, Color);

@@ -5,13 +5,13 @@ namespace Quarnvale;
 /// </summary>
 public interface IGameService
 {
-    public enum SignInStatus
+    enum SignInStatus
     {
         Success,
         Failed,
     }
 
-    public enum LeaderboardStart
+    enum LeaderboardStart
     {
         TopScores,
         PlayerCentered,
@@ -49,13 +49,13 @@ public interface IGameService
 
     void LoadUsers(IReadOnlyCollection<string> userIds, Action<IReadOnlyList<User>> onAnswer);
 
-    public readonly record struct Achievement(string Id, bool IsCompleted);
+    readonly record struct Achievement(string Id, bool IsCompleted);
 
-    public readonly record struct User(string Id, string Name);
+    readonly record struct User(string Id, string Name);
 
     /// <param name="Metadata">Nothing when the score didn't come through the service itself.</param>
-    public sealed record Score(long Value, int Rank, string UserId, string LeaderboardId, string? Metadata);
+    sealed record Score(long Value, int Rank, string UserId, string LeaderboardId, string? Metadata);
 
     /// <param name="Scores">The best first.</param>
-    public sealed record ScoreList(bool IsValid, string Title, IReadOnlyList<Score> Scores, Score? OfPlayer);
+    sealed record ScoreList(bool IsValid, string Title, IReadOnlyList<Score> Scores, Score? OfPlayer);
 }

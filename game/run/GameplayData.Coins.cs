@@ -40,7 +40,7 @@ public sealed partial class GameplayData
     public static BigInteger NextDepositAmmountGet(bool forceDefault)
     {
         var debt = DebtGet();
-        var twentieth = debt > LargeDebt ? debt / 20 : (int)MathF.Floor((float)debt.CastToInt() / 20f);
+        var twentieth = debt > LargeDebt ? debt / 20 : (int)MathF.Floor(debt.CastToInt() / 20f);
         if (forceDefault)
             return twentieth;
 

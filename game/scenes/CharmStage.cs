@@ -33,10 +33,8 @@ public static class CharmStage
         var flight = stage.Anchor("Flight", new(0, 0, Distance));
         var badge = stage.Anchor("Badge", new(0.36f, 0.24f, Distance - 0.3f));
         var burst = badge.Anchor("Burst", new(0, 0, 0.02f)).Add(new SpriteRenderer { Sprite = new(Textures.Burst), UnitsPer32Pixels = 0.14f });
-        var word = badge.Anchor("Word", Vector3.Zero).Add(new Label
-        {
-            Font = Fonts.Heading, FontSize = 0.055f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle,
-        });
+        var word = badge.Anchor("Word", Vector3.Zero).Letters(0.055f, Color.White);
+        word.Font = Fonts.Heading;
 
         stage.Add(Clips(flight.Transform, badge.Transform, glow, label));
         stage.Add(new Controller

@@ -36,7 +36,7 @@ public sealed class FloodWater : Component
             var rect = wave.GameObject.Rect;
             var swell = 5 * Util.AngleSin(50 * Tick.PassedTime + 110 * i);
             rect.AnchoredPosition = new(0, GameObject.Rect.Size.Y * level - 14 * i + swell);
-            var (x, y, width, height) = wave.UvRect;
+            var (_, y, width, height) = wave.UvRect;
             wave.UvRect = ((i % 2 == 0 ? speed : -speed) * Tick.PassedTime % 1, y, width, height);
         }
     }

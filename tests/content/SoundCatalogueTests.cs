@@ -3,7 +3,7 @@ namespace Quarnvale.Tests;
 public sealed class SoundCatalogueTests
 {
     [Fact]
-    public void EverySoundIsHeardUnclippedAndBeginsAndEndsInSilence()
+    public void Every_sound_is_heard_unclipped_and_begins_and_ends_in_silence()
     {
         foreach (var clip in SoundCatalogue.All)
             clip.Prepare();
@@ -17,7 +17,7 @@ public sealed class SoundCatalogueTests
     }
 
     [Fact]
-    public void TracksGoRoundWithoutASeam()
+    public void Tracks_go_round_without_a_seam()
     {
         foreach (var clip in MusicCatalogue.All)
             clip.Prepare();
@@ -39,18 +39,18 @@ public sealed class SoundCatalogueTests
     [InlineData("SoundSlotMachineRollingTick", 5.3, 10)]
     [InlineData("SoundSlotMachineSymbolReplacement", 0.35, 0.5)]
     [InlineData("SoundDeathApproachingAmbience", 20, 60)]
-    public void SoundsThatTheGameWaitsForHaveTheirLength(string name, double atLeast, double atMost) =>
+    public void Sounds_that_the_game_waits_for_have_their_length(string name, double atLeast, double atMost) =>
         Assert.InRange(SoundCatalogue.All.Single(clip => clip.Name == name).Length, atLeast, atMost);
 
     [Fact]
-    public void NamesAreUnique()
+    public void Names_are_unique()
     {
         var names = SoundCatalogue.All.Concat(MusicCatalogue.All).Select(clip => clip.Name).ToArray();
         Assert.Equal(names.Distinct(), names);
     }
 
     [Fact]
-    public void TheSameSeedGivesTheSameSamples()
+    public void The_same_seed_gives_the_same_samples()
     {
         Assert.Equal(Make(1), Make(1));
         Assert.NotEqual(Make(1), Make(2));

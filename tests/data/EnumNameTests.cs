@@ -19,14 +19,14 @@ public sealed class EnumNameTests : IDisposable
     [InlineData("Lemon,bell", new[] { SymbolScript.Kind.bell }, 1)]
     [InlineData("", new SymbolScript.Kind[0], 0)]
     [InlineData(null, new SymbolScript.Kind[0], 0)]
-    public void ListsLeaveOutWhatNobodyKnows(string? text, SymbolScript.Kind[] expected, int warnings)
+    public void Lists_leave_out_what_nobody_knows(string? text, SymbolScript.Kind[] expected, int warnings)
     {
         Assert.Equal(expected, PlatformDataMaster.EnumListFromString<SymbolScript.Kind>(text, ','));
         Assert.Equal(warnings, log.Count);
     }
 
     [Fact]
-    public void AnEmptyTextMayLeaveAListAlone()
+    public void An_empty_text_may_leave_a_list_alone()
     {
         List<SymbolScript.Kind> list = [SymbolScript.Kind.six];
         PlatformDataMaster.EnumListFromString("", list, affectListOnlyIfDataAvailable: true, ',');
@@ -36,14 +36,14 @@ public sealed class EnumNameTests : IDisposable
     }
 
     [Fact]
-    public void OneEntryIsNeverSeveral() => Assert.Equal(
+    public void One_entry_is_never_several() => Assert.Equal(
         SymbolScript.Kind.undefined, PlatformDataMaster.EnumEntryFromString("lemon,bell", SymbolScript.Kind.undefined));
 
     [Theory]
     [InlineData("", false)]
     [InlineData("""{ "seed": 12""", true)]
     [InlineData("""{ "seed": "twelve" }""", true)]
-    public void BrokenTextIsAnErrorAndNoTextIsNone(string json, bool expected)
+    public void Broken_text_is_an_error_and_no_text_is_none(string json, bool expected)
     {
         Assert.Null(PlatformDataMaster.FromJson<GameplayData>(json, out var error));
         Assert.Equal(expected, error);
@@ -52,7 +52,7 @@ public sealed class EnumNameTests : IDisposable
     }
 
     [Fact]
-    public void RecordsBesidesARunAreReadWithoutBeingConstructed()
+    public void Records_besides_a_run_are_read_without_being_constructed()
     {
         var read = PlatformDataMaster.FromJson<Data.GameData>("""{ "runsDone": 3, "gameplayData": { "seed": 4 } }""", out _)!;
         Assert.Equal((3, false), (read.runsDone, read.tutorialQuestionEnabled));

@@ -5,11 +5,11 @@ namespace Quarnvale.Tests;
 
 public sealed class SavesTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-saves-").FullName;
+    private readonly TemporaryFolder folder = new();
 
     private static string GameFile => PlatformDataMaster.PathGet_GameDataFile(0);
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void Saves_reach_the_disk_one_a_second_and_the_end_of_the_program_writes_the_rest()

@@ -7,9 +7,9 @@ namespace Quarnvale.Tests;
 /// <summary>Settings changed, game closed, game opened.</summary>
 public sealed class SettingsKeptTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-settings-").FullName;
+    private readonly TemporaryFolder folder = new();
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void Every_setting_is_as_it_was_left()

@@ -9,7 +9,7 @@ public sealed class SettingsTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void ValuesStayWithinTheirLimits()
+    public void Values_stay_within_their_limits()
     {
         var settings = Data.settings;
         settings.FovSet(0, 200);
@@ -30,7 +30,7 @@ public sealed class SettingsTests : IDisposable
 
     /// <summary>A stored file may lack lists or hold empty ones.</summary>
     [Fact]
-    public void BrokenListsAreMadeWholeBeforeUse()
+    public void Broken_lists_are_made_whole_before_use()
     {
         var settings = Data.settings;
         settings.ControlsInvertCameraXSet(0, true);

@@ -7,7 +7,7 @@ public sealed class UnlockStepsTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void ThePlayerSeesHowMuchIsMissing()
+    public void The_player_sees_how_much_is_missing()
     {
         Data.GameData.inst = null;
         Assert.Equal(0, Data.GameData.UnlockStepsMissing_Vorago);

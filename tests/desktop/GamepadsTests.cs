@@ -43,7 +43,7 @@ public sealed unsafe class GamepadsTests : IDisposable
     }
 
     [Fact]
-    public void SticksAndTriggersRestAtZeroAndPointUp()
+    public void Sticks_and_triggers_rest_at_zero_and_point_up()
     {
         Move(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX, 1500);
         WaitUntil(() => Frame() == 1 && Axis(GamepadAxis.LeftTrigger) == 0);
@@ -57,7 +57,7 @@ public sealed unsafe class GamepadsTests : IDisposable
     }
 
     [Fact]
-    public void EvenAPressBetweenTwoFramesArrives()
+    public void Even_a_press_between_two_frames_arrives()
     {
         SDL_SetJoystickVirtualButton(joystick, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST, true);
         Thread.Sleep(50);
@@ -70,7 +70,7 @@ public sealed unsafe class GamepadsTests : IDisposable
     }
 
     [Fact]
-    public void TheMotorsTurnAsAskedAndStop()
+    public void The_motors_turn_as_asked_and_stop()
     {
         Assert.True(states[0].Info.CanRumble);
         gamepads.Rumble(states[0].Info.Id, 1, 0.25f);
@@ -80,7 +80,7 @@ public sealed unsafe class GamepadsTests : IDisposable
     }
 
     [Fact]
-    public void AnUnpluggedGamepadLeavesTheList()
+    public void An_unplugged_gamepad_leaves_the_list()
     {
         SDL_DetachVirtualJoystick(id);
         WaitUntil(() => Frame() == 0);

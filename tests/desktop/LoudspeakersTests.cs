@@ -13,7 +13,7 @@ public sealed partial class LoudspeakersTests : IDisposable
     private const int DeviceRate = 48000;
     private const string ConfigVariable = "ALSA_CONFIG_PATH";
 
-    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-sound-").FullName;
+    private readonly TemporaryFolder folder = new();
     private readonly List<float> heard = [];
 
     public LoudspeakersTests() => StaticState.Reset();
@@ -21,11 +21,11 @@ public sealed partial class LoudspeakersTests : IDisposable
     public void Dispose()
     {
         StaticState.Reset();
-        Directory.Delete(folder, recursive: true);
+        folder.Dispose();
     }
 
     [Fact]
-    public void ASoundPlayedByNameLeavesTheProgramAsItWasMeant()
+    public void A_sound_played_by_name_leaves_the_program_as_it_was_meant()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out _), "Records through Linux's sound library.");
         var clip = SoundCatalogue.All.First(sound => sound.Name == "SoundMenuBack");

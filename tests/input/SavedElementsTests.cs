@@ -20,7 +20,7 @@ public sealed class SavedElementsTests
     [InlineData(125, Controls.KeyboardElement.RightWindows)]
     [InlineData(130, Controls.KeyboardElement.Break)]
     [InlineData(131, Controls.KeyboardElement.Menu)]
-    public void KeysKeepTheirNumbers(int saved, Controls.KeyboardElement key) => Assert.Equal(saved, (int)key);
+    public void Keys_keep_their_numbers(int saved, Controls.KeyboardElement key) => Assert.Equal(saved, (int)key);
 
     [Theory]
     [InlineData(Controls.KeyboardElement.A, "prompts_sheet_keyboard_50")]
@@ -29,7 +29,7 @@ public sealed class SavedElementsTests
     [InlineData(Controls.KeyboardElement.F15, "prompts_sheet_keyboard_120")]
     [InlineData(Controls.KeyboardElement.Menu, "prompts_sheet_keyboard_114")]
     [InlineData(Controls.KeyboardElement.Undefined, "prompts_sheet_generic_2")]
-    public void EveryKeyShowsItsOwnPicture(Controls.KeyboardElement key, string picture)
+    public void Every_key_shows_its_own_picture(Controls.KeyboardElement key, string picture)
     {
         Assert.Equal(picture, PromptsMaster.GetSpriteName_Keyboard(key));
         Assert.Equal($"<sprite name=\"{picture}\">", PromptsMaster.GetSpriteString_Keyboard(key));
@@ -40,7 +40,7 @@ public sealed class SavedElementsTests
     [InlineData(PlatformMaster.PlatformKind.PS4, "prompts_sheet_playstation_28", "prompts_sheet_playstation_60")]
     [InlineData(PlatformMaster.PlatformKind.PS5, "prompts_sheet_playstation_29", "prompts_sheet_playstation_61")]
     [InlineData(PlatformMaster.PlatformKind.NintendoSwitch, "prompts_sheet_nintendo_switch_1", "prompts_sheet_nintendo_switch_15")]
-    public void GamepadsShowTheButtonsOfTheirMaker(PlatformMaster.PlatformKind platform, string down, string trigger)
+    public void Gamepads_show_the_buttons_of_their_maker(PlatformMaster.PlatformKind platform, string down, string trigger)
     {
         Assert.Equal(down, PromptsMaster.GetSpriteName_Joystick(Controls.JoystickElement.ButtonDown, platform));
         Assert.Equal(trigger, PromptsMaster.GetSpriteName_Joystick(Controls.JoystickElement.RightTrigger, platform));

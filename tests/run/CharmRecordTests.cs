@@ -9,7 +9,7 @@ public sealed class CharmRecordTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void JimboDrawsTheSameAbilitiesForTheSameSeed()
+    public void Jimbo_draws_the_same_abilities_for_the_same_seed()
     {
         Powerup_Jimbo_ReshuffleAndReset();
         Assert.Equal(
@@ -30,7 +30,7 @@ public sealed class CharmRecordTests : IDisposable
     }
 
     [Fact]
-    public void JimboWorksOnTheTable()
+    public void Jimbo_works_on_the_table()
     {
         Powerup_Jimbo_AbilitiesGet()!.AddRange(
             [JimboAbility.Bad_666Chance3, JimboAbility.Good_SymbMult, JimboAbility.Good_PatternsMult, JimboAbility.Good_SevenManifest]);
@@ -46,7 +46,7 @@ public sealed class CharmRecordTests : IDisposable
     }
 
     [Fact]
-    public void EveryJimboAbilityHasAText()
+    public void Every_Jimbo_ability_has_a_text()
     {
         var texts = TextCatalogue.Texts("English");
         Assert.Equal(18, jimboAbilityKeys.Count);
@@ -54,7 +54,7 @@ public sealed class CharmRecordTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsNoCharmHasNoRecord()
+    public void What_is_no_charm_has_no_record()
     {
         foreach (var identifier in new[] { PowerupScript.Identifier.undefined, PowerupScript.Identifier.count })
         {
@@ -67,7 +67,7 @@ public sealed class CharmRecordTests : IDisposable
     }
 
     [Fact]
-    public void CharmsRememberAcrossASave()
+    public void Charms_remember_across_a_save()
     {
         Powerup_GigaMushroom_SymbolValueSet(SymbolScript.Kind.bell, BigInteger.Pow(10, 40));
         Powerup_GigaMushroom_SymbolValueSet(SymbolScript.Kind.seven, -4);
@@ -93,7 +93,7 @@ public sealed class CharmRecordTests : IDisposable
     }
 
     [Fact]
-    public void WithoutARunReadingIsNeutral()
+    public void Without_a_run_reading_is_neutral()
     {
         Data.GameData.inst = null;
         Powerup_Jimbo_ReshuffleAndReset();

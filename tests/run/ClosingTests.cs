@@ -5,9 +5,9 @@ namespace Quarnvale.Tests;
 /// <summary>The window may be closed at any moment.</summary>
 public sealed class ClosingTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-closing-").FullName;
+    private readonly TemporaryFolder folder = new();
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Theory]
     [InlineData("between two rounds")]

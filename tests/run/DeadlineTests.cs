@@ -10,7 +10,7 @@ public sealed class DeadlineTests : IDisposable
     [InlineData(RunModifierScript.Identifier.defaultModifier, 3)]
     [InlineData(RunModifierScript.Identifier.smallRoundsMoreRounds, 7)]
     [InlineData(RunModifierScript.Identifier.oneRoundPerDeadline, 1)]
-    public void RoundsLeadFromDeadlineToDeadline(RunModifierScript.Identifier card, int nextRounds)
+    public void Rounds_lead_from_deadline_to_deadline(RunModifierScript.Identifier card, int nextRounds)
     {
         run.Record.runModifierPicked = card;
         GameplayData.RoundDeadlineTrail_Increment();
@@ -27,7 +27,7 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
-    public void SpecialCallsCountUntilAnEvilAbilityIsTaken()
+    public void Special_calls_count_until_an_evil_ability_is_taken()
     {
         run.Record._phone_SpecialCalls_Counter = 4;
         Assert.Equal(3, GameplayData.Phone_Ignored666CallsLevel_DefineAndReturn());
@@ -39,7 +39,7 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
-    public void PlayingAPlainCardUsesUpACopy()
+    public void Playing_a_plain_card_uses_up_a_copy()
     {
         const RunModifierScript.Identifier Card = RunModifierScript.Identifier.headStart;
         Data.GameData.RunModifier_OwnedCount_Set(Card, 2);
@@ -53,7 +53,7 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
-    public void TheRewardWaitsForOpenDrawersAndTheSkeleton()
+    public void The_reward_waits_for_open_drawers_and_the_skeleton()
     {
         // No drawer is open without a room.
         Assert.Equal(4, GameplayData.GetRewardBoxDebtIndex());
@@ -70,7 +70,7 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
-    public void CharmsInOpenDrawersTurnIntoBones()
+    public void Charms_in_open_drawers_turn_into_bones()
     {
         DrawersScript.instance = new DrawersScript();
         foreach (var drawer in new[] { 1, 2, 3 })
@@ -88,7 +88,7 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
-    public void CapacityStaysOnTheTable()
+    public void Capacity_stays_on_the_table()
     {
         GameplayData.MaxEquippablePowerupsSet(0);
         Assert.Equal(1, GameplayData.MaxEquippablePowerupsGet(considerPowerups: true));
@@ -97,7 +97,7 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
-    public void WithoutARunQuestionsHaveNeutralAnswers()
+    public void Without_a_run_questions_have_neutral_answers()
     {
         Data.GameData.inst = null;
         GameplayData.CoinsSet(5);

@@ -86,25 +86,18 @@ public sealed class DepositTests
     [InlineData(4)]
     public void Leaving_in_the_middle_of_a_new_deadline_loses_nothing(double seconds)
     {
-        var folder = Directory.CreateTempSubdirectory("quarnvale-").FullName;
-        try
+        using var folder = new TemporaryFolder();
+        var options = new HeadlessOptions { DataFolder = folder };
+        using (var game = HeadlessGame.Start(options).InRoom())
         {
-            var options = new HeadlessOptions { DataFolder = folder };
-            using (var game = HeadlessGame.Start(options).InRoom())
-            {
-                GameplayData.DepositSet(75);
-                game.Run(seconds);
-                Data.SaveGame(Data.GameSavingReason.rewardBox_Opened);
-                Application.Quit();
-                game.RunUntil(static () => Application.HasQuit, atMostSeconds: 2);
-            }
-            using (HeadlessGame.Start(options))
-                Assert.Equal((1, 14, 6), ((int)GameplayData.DebtIndexGet(), (int)GameplayData.ThriskTicketsGet(), (int)GameplayData.InterestEarnedGet()));
+            GameplayData.DepositSet(75);
+            game.Run(seconds);
+            Data.SaveGame(Data.GameSavingReason.rewardBox_Opened);
+            Application.Quit();
+            game.RunUntil(static () => Application.HasQuit, atMostSeconds: 2);
         }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        using (HeadlessGame.Start(options))
+            Assert.Equal((1, 14, 6), ((int)GameplayData.DebtIndexGet(), (int)GameplayData.ThriskTicketsGet(), (int)GameplayData.InterestEarnedGet()));
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class LuckTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void LuckFallsInEqualStepsAndIsGone()
+    public void Luck_falls_in_equal_steps_and_is_gone()
     {
         GameplayData.ExtraLuck_SetEntry("horn", 100, 9, applyPowerupLuck: false);
         GameplayData.ExtraLuck_SetEntry("horn", 6, 3, applyPowerupLuck: true);
@@ -23,7 +23,7 @@ public sealed class LuckTests : IDisposable
     }
 
     [Fact]
-    public void AFullTableKeepsItsEntries()
+    public void A_full_table_keeps_its_entries()
     {
         for (var i = 0; i < 22; i++)
             GameplayData.ExtraLuck_SetEntry($"charm {i}", 1, 1, applyPowerupLuck: false);
@@ -35,7 +35,7 @@ public sealed class LuckTests : IDisposable
     }
 
     [Fact]
-    public void EachReadingUsesUpALuckySpin()
+    public void Each_reading_uses_up_a_lucky_spin()
     {
         GameplayData.Powerup_CatToy_LuckySpins = 2;
         GameplayData.Powerup_BlackPepper_Luck = 3;
@@ -44,7 +44,7 @@ public sealed class LuckTests : IDisposable
     }
 
     [Fact]
-    public void FactorsNeverFallBelowAHalf()
+    public void Factors_never_fall_below_a_half()
     {
         PowerupScript.horseShoesLuck = 2;
         GameplayData.ActivationLuckAdd(0.25f);

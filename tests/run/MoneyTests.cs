@@ -9,7 +9,7 @@ public sealed class MoneyTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void AmountsStopAtZeroAndOnlyGainsCount()
+    public void Amounts_stop_at_zero_and_only_gains_count()
     {
         GameplayData.CoinsAdd(5, addToStats: true);
         GameplayData.CoinsAdd(-20, addToStats: true);
@@ -28,7 +28,7 @@ public sealed class MoneyTests : IDisposable
     [InlineData(7f, RunModifierScript.Identifier.interestsGrow, 3, 130)]
     [InlineData(7f, RunModifierScript.Identifier.interestsGrow, 12, 230)]
     [InlineData(95f, RunModifierScript.Identifier.interestsGrow, 12, 1000)]
-    public void InterestIsPaidInWholePercents(float rate, RunModifierScript.Identifier card, int deadline, int expected)
+    public void Interest_is_paid_in_whole_percents(float rate, RunModifierScript.Identifier card, int deadline, int expected)
     {
         run.Record.runModifierPicked = card;
         GameplayData.InterestRateSet(rate);
@@ -48,7 +48,7 @@ public sealed class MoneyTests : IDisposable
     [InlineData(8, RunModifierScript.Identifier.defaultModifier, false, 1000000)]
     [InlineData(9, RunModifierScript.Identifier.defaultModifier, false, 6000000)]
     [InlineData(-1, RunModifierScript.Identifier.defaultModifier, true, 75)]
-    public void DebtFollowsTheTableTheCardAndTheMode(int deadline, RunModifierScript.Identifier card, bool hard, int expected)
+    public void Debt_follows_the_table_the_card_and_the_mode(int deadline, RunModifierScript.Identifier card, bool hard, int expected)
     {
         run.Record.runModifierPicked = card;
         Data.GameData.RunModifier_HardcoreMode_Set(card, hard);
@@ -57,7 +57,7 @@ public sealed class MoneyTests : IDisposable
     }
 
     [Fact]
-    public void EachStepOfTheDebtIsCutToWholeCoins()
+    public void Each_step_of_the_debt_is_cut_to_whole_coins()
     {
         PowerupScript.list_EquippedSkeleton.Add(new PowerupScript());
         run.Record.runModifierPicked = RunModifierScript.Identifier.extraPacks;
@@ -67,7 +67,7 @@ public sealed class MoneyTests : IDisposable
     }
 
     [Fact]
-    public void SpinsCostMoreAtEachDeadline()
+    public void Spins_cost_more_at_each_deadline()
     {
         Assert.Equal(
             [1, 2, 4, 6, 8, 20, 24, 28, 32, 36, 60],
@@ -85,7 +85,7 @@ public sealed class MoneyTests : IDisposable
     [InlineData(2, 30, 0, 1)]
     [InlineData(100, 74, 0, 1)]
     [InlineData(100, 0, 20, 300000)]
-    public void TheAtmProposesADeposit(int coins, int deposit, int deadline, int expected)
+    public void The_ATM_proposes_a_deposit(int coins, int deposit, int deadline, int expected)
     {
         GameplayData.CoinsSet(coins);
         GameplayData.DepositSet(deposit);
@@ -94,7 +94,7 @@ public sealed class MoneyTests : IDisposable
     }
 
     [Fact]
-    public void HugeAmountsAreShownAtOnce()
+    public void Huge_amounts_are_shown_at_once()
     {
         Assert.Equal("9.8765E+49996", Shown(new BigInteger(98765) * BigInteger.Pow(10, 49992)));
         Assert.Equal("1.0000E+50000", Shown(BigInteger.Pow(10, 50000)));

@@ -9,7 +9,7 @@ public sealed class PatternTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EqualValuesMoveAsTheyAlwaysDid()
+    public void Equal_values_move_as_they_always_did()
     {
         GameplayData.PatternsValueList_Order();
         Assert.Equal(
@@ -35,7 +35,7 @@ public sealed class PatternTests : IDisposable
     [InlineData(Kind.jackpot, -30, -5, 5)]
     [InlineData(Kind.vertical2, 0.125, 0.125, 0.625)]
     [InlineData(Kind.eye, double.PositiveInfinity, double.PositiveInfinity, double.MaxValue)]
-    public void ValuesStayWithinTheirLimits(Kind kind, double wanted, double extra, double worth)
+    public void Values_stay_within_their_limits(Kind kind, double wanted, double extra, double worth)
     {
         GameplayData.Pattern_ValueExtra_Add(kind, wanted);
         Assert.Equal(extra, GameplayData.Pattern_ValueExtra_Get(kind));
@@ -43,7 +43,7 @@ public sealed class PatternTests : IDisposable
     }
 
     [Fact]
-    public void MultipliersAreAtLeastOne()
+    public void Multipliers_are_at_least_one()
     {
         GameplayData.AllPatternsMultiplierAdd(4);
         GameplayData.AllSymbolsMultiplierAdd(-4);

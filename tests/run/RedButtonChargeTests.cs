@@ -10,7 +10,7 @@ public sealed class RedButtonChargeTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void OnlySomeCharmsHaveCharges()
+    public void Only_some_charms_have_charges()
     {
         Assert.Equal(20, Enumerable.Range(0, (int)Charm.count).Count(charm => Powerup_ButtonChargesMax_Get((Charm)charm) > 0));
         Assert.Equal((12, -1), (Powerup_ButtonChargesMax_Get(Charm.WeirdClock), Powerup_ButtonChargesMax_Get(Charm.Wallet)));
@@ -20,7 +20,7 @@ public sealed class RedButtonChargeTests : IDisposable
     [InlineData(3, 1, 2, 1)]
     [InlineData(3, 5, 0, 3)]
     [InlineData(0, 1, 0, 0)]
-    public void GivenBackChargesCount(int used, int given, int left, int counted)
+    public void Given_back_charges_count(int used, int given, int left, int counted)
     {
         _PowerupDataFind(Charm.RingBell)!.buttonChargesCounter = used;
         Assert.Equal(used > 0, Powerup_ButtonChargesUsed_RestoreChargesN(Charm.RingBell, given, triggerRechargeAnimation: true));
@@ -28,7 +28,7 @@ public sealed class RedButtonChargeTests : IDisposable
     }
 
     [Fact]
-    public void APressUsesWhatIsLeft()
+    public void A_press_uses_what_is_left()
     {
         const Charm Hand = Charm.GoldenHand_MidasTouch;
         _PowerupDataFind(Hand)!.buttonChargesCounter = 1;
@@ -40,7 +40,7 @@ public sealed class RedButtonChargeTests : IDisposable
     }
 
     [Fact]
-    public void ALowerMaximumGivesChargesBack()
+    public void A_lower_maximum_gives_charges_back()
     {
         Powerup_ButtonChargesUsed_ConsumeAllCharges(Charm.PissJar, affectAbsoluteCounter: false);
         Powerup_ButtonChargesMax_Set(Charm.PissJar, 4, triggerRechargeAnimation: true, refreshButtonVisuals: true);
@@ -50,7 +50,7 @@ public sealed class RedButtonChargeTests : IDisposable
     }
 
     [Fact]
-    public void TheOverloadCardFiresOnceMore()
+    public void The_overload_card_fires_once_more()
     {
         RedButtonActivationsMultiplierSet(0);
         Assert.Equal(1, RedButtonActivationsMultiplierGet(considerPowerups: false, imActuallyTriggering: false));

@@ -5,7 +5,7 @@ namespace Quarnvale.Tests;
 public sealed class SavedRunTests
 {
     [Fact]
-    public void ARunGoesOnWhereItWasSaved()
+    public void A_run_goes_on_where_it_was_saved()
     {
         using var run = new Run();
         GameplayData.CoinsSet(BigInteger.Pow(7, 900));
@@ -43,7 +43,7 @@ public sealed class SavedRunTests
     }
 
     [Fact]
-    public void TheSavedFormHoldsFieldsByName()
+    public void The_saved_form_holds_fields_by_name()
     {
         using var run = new Run(-5);
         GameplayData.CoinsSet(128);
@@ -67,7 +67,7 @@ public sealed class SavedRunTests
     }
 
     [Fact]
-    public void WhatAnOldFileLacksIsAsInANewRun()
+    public void What_an_old_file_lacks_is_as_in_a_new_run()
     {
         using var run = new Run();
         run.Load("""{ "seed": 7, "rngPhone": { "seed": 7, "stateIndex": 2, "randomNumber": 9 } }""");
@@ -97,7 +97,7 @@ public sealed class SavedRunTests
 
     [Theory]
     [MemberData(nameof(SavedArrays))]
-    public void ArraysOfAnyLengthAreMadeWhole(string name, int length)
+    public void Arrays_of_any_length_are_made_whole(string name, int length)
     {
         using var run = new Run();
         var saved = JsonNode.Parse(run.Save())!.AsObject();
@@ -117,7 +117,7 @@ public sealed class SavedRunTests
     }
 
     [Fact]
-    public void RecordsFindTheirPlacesByName()
+    public void Records_find_their_places_by_name()
     {
         using var run = new Run();
         GameplayData._EnsureSymbolsArray(run.Record)[1].spawnChance = 42;
@@ -148,7 +148,7 @@ public sealed class SavedRunTests
     }
 
     [Fact]
-    public void NamesThatAreGoneAreLeftOut()
+    public void Names_that_are_gone_are_left_out()
     {
         using var run = new Run();
         var saved = JsonNode.Parse(run.Save())!.AsObject();

@@ -7,7 +7,7 @@ public sealed class SixSixSixTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void NoSixesBeforeTheThirdDeadline()
+    public void No_sixes_before_the_third_deadline()
     {
         GameplayData.Powerup_PossessedPhone_TriggersCount_Set(2);
         GameplayData.DebtIndexSet(1);
@@ -30,7 +30,7 @@ public sealed class SixSixSixTests : IDisposable
     [InlineData(0.25f, 1f, 2, 2)]
     [InlineData(0.25f, 0.3f, 0, 3)]
     [InlineData(0.5f, 1f, 3, 1)]
-    public void SixesComeByChance(float chance, float maximum, int sixes, int draws)
+    public void Sixes_come_by_chance(float chance, float maximum, int sixes, int draws)
     {
         GameplayData.DebtIndexSet(2);
         run.Record._666Chance = chance;
@@ -40,7 +40,7 @@ public sealed class SixSixSixTests : IDisposable
     }
 
     [Fact]
-    public void ACardDoublesTheChanceUpToTheMaximum()
+    public void A_card_doubles_the_chance_up_to_the_maximum()
     {
         run.Record.runModifierPicked = RunModifierScript.Identifier._666DoubleChances_JackpotRecovers;
         Assert.Equal(0.03f, GameplayData.SixSixSix_ChanceGet(considerMaximum: true));
@@ -53,7 +53,7 @@ public sealed class SixSixSixTests : IDisposable
     [InlineData(-5, 0)]
     [InlineData(10, 1)]
     [InlineData(1000, 50)]
-    public void RevengeBringsATwentiethBack(int lost, int reward)
+    public void Revenge_brings_a_twentieth_back(int lost, int reward)
     {
         GameplayData.SixSixSix_CoinsLostTotal = lost;
         Assert.Equal(reward, GameplayData.SymbolModifier_Revenge_CoinsRewardGet());

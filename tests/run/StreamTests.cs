@@ -5,21 +5,21 @@ public sealed class StreamTests
     [Theory]
     [InlineData(1, new uint[] { 2149588994, 3290440710, 2854756999, 2143929990 })]
     [InlineData(0, new uint[] { 0, 1, 2149588993, 1145062407 })]
-    public void StepsAreThoseOfOldSaves(int seed, uint[] expected)
+    public void Steps_are_those_of_old_saves(int seed, uint[] expected)
     {
         var stream = new Rng(seed);
         Assert.Equal(expected, expected.Select(_ => stream.Raw()));
     }
 
     [Fact]
-    public void WholeNumbersAreScaledInSinglePrecision()
+    public void Whole_numbers_are_scaled_in_single_precision()
     {
         var stream = new Rng(12345);
         Assert.Equal([5, 1, 6, 8, 9, 4, 0, 7], Enumerable.Range(0, 8).Select(_ => stream.Range(0, 10)));
     }
 
     [Fact]
-    public void EveryDrawTakesOneStepWhateverTheRange()
+    public void Every_draw_takes_one_step_whatever_the_range()
     {
         var stream = new Rng(7);
         Assert.Equal(5, stream.Range(5, 5));
@@ -30,7 +30,7 @@ public sealed class StreamTests
     }
 
     [Fact]
-    public void ValueNeverReachesOne()
+    public void Value_never_reaches_one()
     {
         // With every term but the seed cancelled, this state steps to the largest one.
         var stream = new Rng(0) { seed = uint.MaxValue };
@@ -38,7 +38,7 @@ public sealed class StreamTests
     }
 
     [Fact]
-    public void TheCounterStartsAgainBeforeItsSign()
+    public void The_counter_starts_again_before_its_sign()
     {
         var stream = new Rng(1) { stateIndex = 2147483644 };
         stream.Raw();
@@ -48,7 +48,7 @@ public sealed class StreamTests
     }
 
     [Fact]
-    public void ReplayCountsOnFromItsIndex()
+    public void Replay_counts_on_from_its_index()
     {
         var replayed = new Rng(12345, 3);
         var fresh = new Rng(12345);
@@ -59,7 +59,7 @@ public sealed class StreamTests
     }
 
     [Fact]
-    public void AllStreamsOfARunStartAlikeAndMoveAlone()
+    public void All_streams_of_a_run_start_alike_and_move_alone()
     {
         using var run = new Run(12345);
         Rng[] streams =
@@ -74,7 +74,7 @@ public sealed class StreamTests
     }
 
     [Fact]
-    public void ASeedIsShownWithoutItsSign()
+    public void A_seed_is_shown_without_its_sign()
     {
         using var run = new Run(-1);
         Assert.Equal("4294967295", GameplayData.SeedGetAsString());
@@ -85,7 +85,7 @@ public sealed class StreamTests
     }
 
     [Fact]
-    public void NewRunsHaveFreshSeedsUnlessOneIsSet()
+    public void New_runs_have_fresh_seeds_unless_one_is_set()
     {
         using var run = new Run();
         var seeds = Enumerable.Range(0, 20).Select(_ =>

@@ -9,7 +9,7 @@ public sealed class SymbolTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void RankingsOfANewRun()
+    public void Rankings_of_a_new_run()
     {
         GameplayData.SymbolsValueList_Order();
         GameplayData.SymbolsChanceList_Order();
@@ -24,7 +24,7 @@ public sealed class SymbolTests : IDisposable
     }
 
     [Fact]
-    public void EqualValuesMoveAsTheyAlwaysDid()
+    public void Equal_values_move_as_they_always_did()
     {
         run.Record.symbolsAvailable.Reverse();
         GameplayData.SymbolsAvailable_OrderByBasicCoinsValue();
@@ -33,7 +33,7 @@ public sealed class SymbolTests : IDisposable
     }
 
     [Fact]
-    public void CellsAreDrawnByWeightInListOrder()
+    public void Cells_are_drawn_by_weight_in_list_order()
     {
         Assert.Equal([Kind.thrisk, Kind.lemon, Kind.bell, Kind.coins, Kind.seven], Draw());
         GameplayData.SeedInitSpecific(12345);
@@ -51,7 +51,7 @@ public sealed class SymbolTests : IDisposable
     [InlineData(Kind.diamond, -2, 3)]
     [InlineData(Kind.seven, -3, 4)]
     [InlineData(Kind.six, 0, 1)]
-    public void ASymbolKeepsHalfOfItsValue(Kind kind, int extra, int worth)
+    public void A_symbol_keeps_half_of_its_value(Kind kind, int extra, int worth)
     {
         GameplayData.Symbol_CoinsValueExtra_Add(kind, -50);
         Assert.Equal(extra, GameplayData.Symbol_CoinsValueExtra_Get(kind));
@@ -59,7 +59,7 @@ public sealed class SymbolTests : IDisposable
     }
 
     [Fact]
-    public void TheSmallestDrawThatSucceedsDecidesTheModifier()
+    public void The_smallest_draw_that_succeeds_decides_the_modifier()
     {
         // The first draws of this seed: 0.50, 0.15, 0.61, 0.81.
         run.Record.modifierChanceFloats = null!;
@@ -73,7 +73,7 @@ public sealed class SymbolTests : IDisposable
     }
 
     [Fact]
-    public void ChancesCountFromTheNextComputation()
+    public void Chances_count_from_the_next_computation()
     {
         GameplayData.Symbol_ModifierChance_Add(Kind.coins, Modifier.chain, 2);
         Assert.Equal(Modifier.none, GameplayData.Symbol_Modifier_GetRandom(Kind.coins));

@@ -3,7 +3,7 @@ namespace Quarnvale.Tests;
 public class RoomPlanTests
 {
     [Fact]
-    public void NothingStandsInSomethingElse()
+    public void Nothing_stands_in_something_else()
     {
         Spot trapdoor = new(Vector3.Zero, 0, new(RoomPlan.TrapdoorHalfWidth * 2), 0);
         Spot[] all = [.. RoomPlan.OnTheFloor, trapdoor];
@@ -16,7 +16,7 @@ public class RoomPlanTests
     }
 
     [Fact]
-    public void TheRoomStaysSmallEnoughForAnyMachine()
+    public void The_room_stays_small_enough_for_any_machine()
     {
         var room = RoomScenery.Build();
         Assert.InRange(room.GetAllInChildren<MeshRenderer>().Sum(part => part.Mesh!.Triangles.Length / 3), 10000, 60000);

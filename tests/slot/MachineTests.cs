@@ -3,7 +3,7 @@ namespace Quarnvale.Tests;
 public sealed class MachineTests
 {
     [Fact]
-    public void ARoundBeginsWithItsCoinsAndEndsByItself()
+    public void A_round_begins_with_its_coins_and_ends_by_itself()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
         CameraController.SetPosition(CameraController.PositionKind.Slot_Fixed, instant: false, 1);
@@ -31,7 +31,7 @@ public sealed class MachineTests
     }
 
     [Fact]
-    public void ALongMessageScrollsAndTellsWhenItComesRound()
+    public void A_long_message_scrolls_and_tells_when_it_comes_round()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();
@@ -59,7 +59,7 @@ public sealed class MachineTests
     [InlineData(20, 1)]
     [InlineData(90, 3)]
     [InlineData(400, 7)]
-    public void TheMachineGrowsHotWithTheDebtAPercentageOfWhichItPays(int percent, int level)
+    public void The_machine_grows_hot_with_the_debt_a_percentage_of_which_it_pays(int percent, int level)
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         var machine = Round.Machine;
@@ -75,7 +75,7 @@ public sealed class MachineTests
     }
 
     [Fact]
-    public void CoinsDropOneAfterTheOther()
+    public void Coins_drop_one_after_the_other()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         var coins = Round.Machine.coinsVisualizers;
@@ -88,7 +88,7 @@ public sealed class MachineTests
     }
 
     [Fact]
-    public void TheLeverComesBackAfterEachPull()
+    public void The_lever_comes_back_after_each_pull()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         var lever = Round.Machine.leverButtonVisualizer;
@@ -105,7 +105,7 @@ public sealed class MachineTests
     [InlineData(665, 0)]
     [InlineData(666, 3)]
     [InlineData(667, 0)]
-    public void PatienceWithTheScreenPays(int clicks, int luck)
+    public void Patience_with_the_screen_pays(int clicks, int luck)
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
         SimplePlayer.Controller._GotoGambling_Max();

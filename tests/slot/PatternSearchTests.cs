@@ -20,10 +20,10 @@ public sealed class PatternSearchTests : IDisposable
     [InlineData("BLLLB LLBLL BLLLB", "eye L 16")]
     [InlineData("B$7$B $7$7$ 77777", "triangle 7 49")]
     [InlineData("TTTTB LCDD7 $7$7L", "horizontal4 T 6")]
-    public void LargerPatternsHideWhatTheyContain(string grid, string expected) => Assert.Equal(expected, Search(grid));
+    public void Larger_patterns_hide_what_they_contain(string grid, string expected) => Assert.Equal(expected, Search(grid));
 
     [Fact]
-    public void AFullGridScoresFromLinesToJackpot()
+    public void A_full_grid_scores_from_lines_to_jackpot()
     {
         const string lines = "vertical3 B 3, vertical3 B 3, vertical3 B 3, diagonal3 B 3, diagonal3 B 3, horizontal5 B 9, ";
         const string shapes = "triangle B 21, triangleInverted B 21, eye B 24, jackpot B 30";
@@ -37,7 +37,7 @@ public sealed class PatternSearchTests : IDisposable
     }
 
     [Fact]
-    public void RepetitionsAreRecordsOfTheirOwn()
+    public void Repetitions_are_records_of_their_own()
     {
         PowerupScript.eternityRepetitionsCounter = 2;
         Assert.Equal("vertical3 L 2, vertical3 L 2, vertical3 L 2", Search("LTBD$ LCTBD LD$7C"));
@@ -46,7 +46,7 @@ public sealed class PatternSearchTests : IDisposable
     }
 
     [Fact]
-    public void ThreeSixesTakeWhatTheRoundHasEarnedAndHideAllElse()
+    public void Three_sixes_take_what_the_round_has_earned_and_hide_all_else()
     {
         GameplayData.RoundEarnedCoinsSet(40);
         Search("77777 LTBD$ LTBD$");
@@ -60,7 +60,7 @@ public sealed class PatternSearchTests : IDisposable
     }
 
     [Fact]
-    public void TheLastJackpotGivesBackWhatSixesTook()
+    public void The_last_jackpot_gives_back_what_sixes_took()
     {
         run.Record.runModifierPicked = RunModifierScript.Identifier._666DoubleChances_JackpotRecovers;
         PowerupScript.eternityRepetitionsCounter = 1;
@@ -70,7 +70,7 @@ public sealed class PatternSearchTests : IDisposable
     }
 
     [Fact]
-    public void ValuesCountInHundredthsHoweverLargeTheyAre()
+    public void Values_count_in_hundredths_however_large_they_are()
     {
         GameplayData.AllSymbolsMultiplierSet(3);
         GameplayData.AllPatternsMultiplierSet(2);

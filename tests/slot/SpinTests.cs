@@ -8,7 +8,7 @@ public sealed class SpinTests
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
-    public void ASeedDecidesARoundWhateverTheFrameRate(int frameRate)
+    public void A_seed_decides_a_round_whatever_the_frame_rate(int frameRate)
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345, FrameRate = frameRate });
         game.BeginRound();
@@ -23,7 +23,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void ARoundGoesOnAlikeAfterTheRunWasStoredAndReadBack()
+    public void A_round_goes_on_alike_after_the_run_was_stored_and_read_back()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();
@@ -45,7 +45,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void ReelsStopOnTheNewSymbols()
+    public void Reels_stop_on_the_new_symbols()
     {
         using var game = HeadlessGame.Start();
         var curve = Round.Machine.spinAnimationCurve;
@@ -56,7 +56,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void EventsComeInOrder()
+    public void Events_come_in_order()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();
@@ -85,7 +85,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void ABookedSixSixSixTakesTheRoundsCoins()
+    public void A_booked_six_six_six_takes_the_rounds_coins()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();
@@ -100,7 +100,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void CharmsReplaceSymbolsOnlyBetweenReelsAndSearch()
+    public void Charms_replace_symbols_only_between_reels_and_search()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();
@@ -121,7 +121,7 @@ public sealed class SpinTests
 
     /// <summary>Coins that symbols bring by themselves, a pattern that scores again, and copies of the nearest modifier.</summary>
     [Fact]
-    public void ModifiersOfScoredSymbolsApply()
+    public void Modifiers_of_scored_symbols_apply()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();
@@ -140,7 +140,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void ASpinMayTakeLongAsLongAsItGoesOn()
+    public void A_spin_may_take_long_as_long_as_it_goes_on()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();
@@ -153,7 +153,7 @@ public sealed class SpinTests
     }
 
     [Fact]
-    public void ASpinThatHangsRestartsTheSceneAndKeepsTheRun()
+    public void A_spin_that_hangs_restarts_the_scene_and_keeps_the_run()
     {
         using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
         game.BeginRound();

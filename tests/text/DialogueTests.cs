@@ -1,5 +1,3 @@
-using Quarnvale.Engine;
-
 namespace Quarnvale.Tests;
 
 public sealed class DialogueTests : IDisposable
@@ -10,7 +8,7 @@ public sealed class DialogueTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void TheFirstPressCompletesALineAndTheNextOneGoesOn()
+    public void The_first_press_completes_a_line_and_the_next_one_goes_on()
     {
         DialogueScript.SetDialogue(false, "DIALOGUE_INTRO_0");
         DialogueScript.SetDialogue(true, "DIALOGUE_INTRO_1");
@@ -30,7 +28,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void ThePressThatEndsADialogueIsMeantForNothingElse()
+    public void The_press_that_ends_a_dialogue_is_meant_for_nothing_else()
     {
         var enabledBehind = false;
         DialogueScript.SetDialogue(false, "DIALOGUE_INTRO_0");
@@ -58,7 +56,7 @@ public sealed class DialogueTests : IDisposable
     [Theory]
     [InlineData(true, "yes")]
     [InlineData(false, "no")]
-    public void KeysHighlightAnAnswerAndThenConfirmIt(bool wantsYes, string answer)
+    public void Keys_highlight_an_answer_and_then_confirm_it(bool wantsYes, string answer)
     {
         Ask();
         PressKey(wantsYes ? Controls.KeyboardElement.Space : Controls.KeyboardElement.Esc);
@@ -72,7 +70,7 @@ public sealed class DialogueTests : IDisposable
     [Theory]
     [InlineData(-1, "yes")]
     [InlineData(1, "no")]
-    public void AStickPicksAnAnswerAndAButtonConfirmsIt(float stick, string answer)
+    public void A_stick_picks_an_answer_and_a_button_confirms_it(float stick, string answer)
     {
         Ask();
         game.Input.Move(Controls.JoystickElement.LeftStickX, stick);
@@ -85,7 +83,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void AClickCountsOnlyOnAnAnswer()
+    public void A_click_counts_only_on_an_answer()
     {
         Ask();
         Click(Vector2.Zero);
@@ -95,7 +93,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void ADialogueThatReplacesAQuestionIsNoAnswerToIt()
+    public void A_dialogue_that_replaces_a_question_is_no_answer_to_it()
     {
         Ask();
         DialogueScript.SetDialogue(true, "DIALOGUE_INTRO_1");
@@ -111,7 +109,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void DialoguesCanGoOnByThemselves()
+    public void Dialogues_can_go_on_by_themselves()
     {
         var lines = 0;
         DialogueScript.SetDialogue(false, "DIALOGUE_INTRO_0", "DIALOGUE_INTRO_1", "DIALOGUE_INTRO_ALT_0");
@@ -130,7 +128,7 @@ public sealed class DialogueTests : IDisposable
 
     /// <summary>Nothing is left of a tag, and the text needn't be made smaller.</summary>
     [Fact]
-    public void EveryLineFitsTheBox()
+    public void Every_line_fits_the_box()
     {
         DialogueScript.SetDialogue(false, "DIALOGUE_INTRO_0");
         var label = DialogueScript.instance!.linePlayer!.GameObject.Get<Label>()!;
@@ -156,17 +154,10 @@ public sealed class DialogueTests : IDisposable
         game.Step();
     }
 
-    /// <summary>Pushes the pointer to a place, seen from the middle of the canvas, however fast it moves.</summary>
+    /// <param name="place">From the middle of the canvas.</param>
     private void Click(Vector2 place)
     {
-        var missing = Vector2.One;
-        for (var i = 0; i < 200 && missing.Length() > 0.5f; i++)
-        {
-            missing = place - VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(0, new(960, 540));
-            game.Input.MoveBy(missing);
-            game.Step();
-        }
-        game.Input.Press(Controls.MouseElement.LeftButton);
-        game.Run(seconds: 0.1);
+        game.PointAt(place / new Vector2(960, 540) + new Vector2(0.5f));
+        game.Press(Controls.MouseElement.LeftButton);
     }
 }

@@ -35,7 +35,7 @@ public sealed class MarkupTests : IDisposable
         Assert.Equal(expected, Sanitize(kind, text));
 
     [Fact]
-    public void SixesAndNinesAreColouredAsOftenAsOrdered()
+    public void Sixes_and_nines_are_coloured_as_often_as_ordered()
     {
         SetTemporaryFlag_Sanitize666And999(1);
         Assert.Equal(
@@ -61,7 +61,7 @@ public sealed class MarkupTests : IDisposable
     }
 
     [Fact]
-    public void ListsHoldWhatIsInPlay()
+    public void Lists_hold_what_is_in_play()
     {
         run.Record.symbolsAvailable = [SymbolScript.Kind.lemon, SymbolScript.Kind.six, SymbolScript.Kind.cherry];
         run.Record.patternsAvailable = [PatternScript.Kind.horizontal3, PatternScript.Kind.horizontal4, PatternScript.Kind.diagonal2];
@@ -78,7 +78,7 @@ public sealed class MarkupTests : IDisposable
     [InlineData(PowerupScript.Identifier.MoneyBriefCase, "[DEBT_30%] [GLUTT]", "22 [GLUTT]")]
     [InlineData(PowerupScript.Identifier.YellowStar, "[PT_J] [PT_T]", $"{TEXT_SPRITE_SLOT_PATTERN_JACKPOT} [PT_T]")]
     [InlineData(PowerupScript.Identifier._Graft_BlackHole, "[BLHOLECHARM]", "Null")]
-    public void CharmTextsShowTheValuesOfTheirCharm(PowerupScript.Identifier charm, string text, string expected)
+    public void Charm_texts_show_the_values_of_their_charm(PowerupScript.Identifier charm, string text, string expected)
     {
         SetTemporaryInspectedPowerup(new GameObject("Charm").Add(new PowerupScript { identifier = charm }));
         Assert.Equal(text, Sanitize(SantizationKind.ui, text));
@@ -87,7 +87,7 @@ public sealed class MarkupTests : IDisposable
     }
 
     [Fact]
-    public void WhatHasNoPictureIsLogged()
+    public void What_has_no_picture_is_logged()
     {
         Assert.Equal("!", GetSpriteString_SlotMachineSymbol(SymbolScript.Kind.six));
         Assert.Null(Symbol_GetString(SymbolScript.Kind.six));

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quarnvale.Tests;
 
 public sealed class CountersTests

@@ -34,30 +34,23 @@ public sealed class IntroTests
     [Fact]
     public void Progress_that_nobody_can_read_is_told_of_and_kept()
     {
-        var folder = Directory.CreateTempSubdirectory("quarnvale-").FullName;
-        try
+        using var folder = new TemporaryFolder();
+        var file = Path.Combine(folder, "SaveData", "GameData", "GameDataFull.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, "half a fi");
+        using (var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
         {
-            var file = Path.Combine(folder, "SaveData", "GameData", "GameDataFull.json");
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllText(file, "half a fi");
-            using (var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
-            {
-                game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
-                Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE"), IntroScript.instance!.popupTitle!.Text);
-                game.RunUntilSkipped(() => Application.HasQuit);
-            }
-            Assert.False(File.Exists(file));
-            var aside = file.Replace(".json", "_CORRUPTED.json", StringComparison.Ordinal);
-            Assert.Equal("half a fi", File.ReadAllText(aside));
+            game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
+            Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE"), IntroScript.instance!.popupTitle!.Text);
+            game.RunUntilSkipped(() => Application.HasQuit);
+        }
+        Assert.False(File.Exists(file));
+        var aside = file.Replace(".json", "_CORRUPTED.json", StringComparison.Ordinal);
+        Assert.Equal("half a fi", File.ReadAllText(aside));
 
-            Remind(folder, Pad.DPadRight, quits: true);
-            Remind(folder, Pad.DPadLeft, quits: false);
-            Assert.Equal("half a fi", File.ReadAllText(aside));
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        Remind(folder, Pad.DPadRight, quits: true);
+        Remind(folder, Pad.DPadLeft, quits: false);
+        Assert.Equal("half a fi", File.ReadAllText(aside));
     }
 
     [Theory]
@@ -70,12 +63,12 @@ public sealed class IntroTests
         game.RunUntil(() => IntroScript.instance.Exists() && IntroScript.instance.languagesButtons[0].Text.Length > 0);
         var holder = IntroScript.instance!.languageSelectionHolder!.GameObject;
         game.Run(seconds: 1.1);
-        Press(game, Key.Return);
+        game.Press(Key.Return);
         Assert.True(holder.ActiveSelf);
-        Press(game, Key.UpArrow);
+        game.Press(Key.UpArrow);
         while (Translation.LanguagesInOrder[Highlighted()] != language)
-            Press(game, Key.DownArrow);
-        Press(game, Key.Return);
+            game.Press(Key.DownArrow);
+        game.Press(Key.Return);
         Assert.False(holder.ActiveSelf);
         Assert.Equal((language, layout), (Translation.LanguageGet(), Data.settings.KeyboardLayoutGet()));
         Assert.True(Data.settings.initialLanguageSelectionPerfromed);
@@ -94,8 +87,8 @@ public sealed class IntroTests
             File.WriteAllText(Path.Combine(folder, "SaveData", "GameData", "GameDataDemo.json"), PlatformDataMaster.ToJson(demo));
             game.RunUntil(() => IntroScript.instance.Exists() && IntroScript.instance.popUpHolder!.ActiveSelf && IntroScript.instance.popupAnswerPrompt_Yes!.Enabled);
             game.Run(seconds: 0.2);
-            Press(game, Key.Return);
-            Press(game, Key.Return);
+            game.Press(Key.Return);
+            game.Press(Key.Return);
             game.RunUntil(() => IntroScript.instance!.popupTitle!.Text == Translation.Get("INTRO_POPUP_DEMO_DATA_SUCCESFULL_TITLE"));
             Assert.True(Data.game!.demoVoucherUnlocked && Data.game.drawersUnlocked[0]);
             Assert.Empty(game.Errors);
@@ -122,12 +115,6 @@ public sealed class IntroTests
 
     private static int Highlighted() =>
         Array.FindIndex(IntroScript.instance!.languagesButtons, button => button.Color.A == IntroScript.SELECTED_ALPHA);
-
-    private static void Press(HeadlessGame game, Key key)
-    {
-        game.Input.Press(key);
-        game.Run(seconds: 0.1);
-    }
 
     /// <summary>Answers with a gamepad: the first push finds the answers, the second one chooses.</summary>
     private static void Remind(string folder, Pad side, bool quits)

@@ -121,15 +121,15 @@ public sealed class PauseMenuTests : IDisposable
     {
         Open();
         Enter(Hands.Keyboard, "Settings", "Controls");
-        Press(Key.Esc);
+        game.Press(Key.Esc);
         Assert.Equal("Controls", Hovered());
-        Press(Key.Esc);
+        game.Press(Key.Esc);
         Assert.StartsWith("Settings", Hovered());
         // No way leads sideways.
-        Press(Key.RightArrow);
+        game.Press(Key.RightArrow);
         Assert.True(Menu.IsEnabled());
         Assert.StartsWith("Settings", Hovered());
-        Press(Key.Esc);
+        game.Press(Key.Esc);
         game.Run(seconds: 1);
         Assert.False(Menu.IsEnabled());
         Assert.False(MenuDrawerScript.IsAnyOpened());
@@ -145,7 +145,7 @@ public sealed class PauseMenuTests : IDisposable
         Choose(Hands.Mouse, 5);
         Step(Hands.Mouse, -1);
         Assert.Equal("Back", Hovered());
-        PointAt(new(0.9f, 0.5f));
+        game.PointAt(new(0.9f, 0.5f));
         game.Input.Press(MouseElement.LeftButton);
         game.Step();
         Assert.False(Menu.IsEnabled());
@@ -160,10 +160,10 @@ public sealed class PauseMenuTests : IDisposable
         game.RunUntilRead(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
         game.Run(seconds: 3);
         File.Delete(file);
-        Press(JoystickElement.Start);
+        game.Press(JoystickElement.Start);
         game.Run(seconds: 1);
         Assert.True(Menu.IsEnabled());
-        Press(Controls.JoystickBackButton_GetByPlatform());
+        game.Press(Controls.JoystickBackButton_GetByPlatform());
         game.Run(seconds: 1);
         Assert.Equal((false, true), (Menu.IsEnabled(), DiegeticMenuController.ActiveMenu!.isSlotMenu));
         Assert.False(File.Exists(file));
@@ -271,11 +271,11 @@ public sealed class PauseMenuTests : IDisposable
         {
             Choose(hands, Array.FindIndex(Pause.optionTexts, text => text.GameObject.ActiveSelf && text.Text.StartsWith(beginning, StringComparison.Ordinal)));
             if (hands == Hands.Keyboard)
-                Press(Key.Return);
+                game.Press(Key.Return);
             else if (hands == Hands.Gamepad)
-                Press(Controls.JoystickSelectionButton_GetByPlatform());
+                game.Press(Controls.JoystickSelectionButton_GetByPlatform());
             else
-                Click(MouseElement.LeftButton);
+                game.Press(MouseElement.LeftButton);
             game.Run(seconds: DialogueScript.IsEnabled() ? 4 : 0.1);
         }
     }
@@ -288,15 +288,15 @@ public sealed class PauseMenuTests : IDisposable
         {
             var camera = CameraGame.firstInstance!.myCamera!;
             var place = camera.WorldToViewport(wanted.Transform.Point(new(0, -18, 0)));
-            PointAt(new(place.X, place.Y));
+            game.PointAt(new(place.X, place.Y));
         }
         for (var i = 0; i < 12 && Lines.HoveredElement != wanted; i++)
         {
             var isAbove = Lines.HoveredElement.Exists() && Array.IndexOf(Pause.menuElements, Lines.HoveredElement) > line;
             if (hands == Hands.Keyboard)
-                Press(isAbove ? Key.UpArrow : Key.DownArrow);
+                game.Press(isAbove ? Key.UpArrow : Key.DownArrow);
             else if (hands == Hands.Gamepad)
-                Press(isAbove ? JoystickElement.DPadUp : JoystickElement.DPadDown);
+                game.Press(isAbove ? JoystickElement.DPadUp : JoystickElement.DPadDown);
             else
                 game.Step();
         }
@@ -306,46 +306,16 @@ public sealed class PauseMenuTests : IDisposable
     private void Step(Hands hands, int direction)
     {
         if (hands == Hands.Keyboard)
-            Press(direction > 0 ? Key.RightArrow : Key.LeftArrow);
+            game.Press(direction > 0 ? Key.RightArrow : Key.LeftArrow);
         else if (hands == Hands.Gamepad)
-            Press(direction > 0 ? JoystickElement.DPadRight : JoystickElement.DPadLeft);
+            game.Press(direction > 0 ? JoystickElement.DPadRight : JoystickElement.DPadLeft);
         else
-            Click(direction > 0 ? MouseElement.LeftButton : MouseElement.RightButton);
+            game.Press(direction > 0 ? MouseElement.LeftButton : MouseElement.RightButton);
     }
 
     private void Answer(bool yes)
     {
-        Press(yes ? Key.LeftArrow : Key.RightArrow);
-        Press(Key.Return);
-    }
-
-    private void Press(Key key)
-    {
-        game.Input.Press(key);
-        game.Run(seconds: 0.05);
-    }
-
-    private void Press(JoystickElement button)
-    {
-        game.Input.Press(button);
-        game.Run(seconds: 0.05);
-    }
-
-    private void Click(MouseElement button)
-    {
-        game.Input.Press(button);
-        game.Run(seconds: 0.05);
-    }
-
-    /// <summary>Pushes the pointer to a part of the picture, however fast it moves.</summary>
-    private void PointAt(Vector2 place)
-    {
-        var missing = Vector2.One;
-        for (var i = 0; i < 200 && missing.Length() > 1; i++)
-        {
-            missing = (place - VirtualCursors.CursorPositionNormalizedGet(0)) * new Vector2(game.Host.WindowWidth, game.Host.WindowHeight);
-            game.Input.MoveBy(missing);
-            game.Step();
-        }
+        game.Press(yes ? Key.LeftArrow : Key.RightArrow);
+        game.Press(Key.Return);
     }
 }

@@ -10,7 +10,7 @@ public sealed class PromptLineTests
     private static string Line => PromptGuideScript.instance!.text!.Text;
 
     [Fact]
-    public void ALoweredDepositIsShownForASecondBeforeItCanBePaid()
+    public void A_lowered_deposit_is_shown_for_a_second_before_it_can_be_paid()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(0.6);
@@ -55,7 +55,7 @@ public sealed class PromptLineTests
     }
 
     [Fact]
-    public void TheLineShowsTheButtonsOfTheDeviceInHand()
+    public void The_line_shows_the_buttons_of_the_device_in_hand()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Input.MoveBy(new(1, 0));
@@ -74,7 +74,7 @@ public sealed class PromptLineTests
     }
 
     [Fact]
-    public void EveryKindHasALineWithoutMissingTexts()
+    public void Every_kind_has_a_line_without_missing_texts()
     {
         using var game = HeadlessGame.Start().InRoom();
         for (var type = (GuideType)0; type < GuideType.Count; type++)

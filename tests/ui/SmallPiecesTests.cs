@@ -5,7 +5,7 @@ namespace Quarnvale.Tests;
 public sealed class SmallPiecesTests
 {
     [Fact]
-    public void AMemoGoesByItself()
+    public void A_memo_goes_by_itself()
     {
         using var game = HeadlessGame.Start().InRoom();
         MemoScript.SetMessage(MemoScript.Message.roundsLeft, MemoScript.TIME_SHORT);
@@ -21,7 +21,7 @@ public sealed class SmallPiecesTests
     }
 
     [Fact]
-    public void TheRestartKeyMustBeHeld()
+    public void The_restart_key_must_be_held()
     {
         using var game = HeadlessGame.Start().InRoom();
         GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
@@ -39,7 +39,7 @@ public sealed class SmallPiecesTests
     }
 
     [Fact]
-    public void TheWonKeyTurnsInTheCornerUntilItIsUsed()
+    public void The_won_key_turns_in_the_corner_until_it_is_used()
     {
         using var game = HeadlessGame.Start().InRoom();
         GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
@@ -56,7 +56,7 @@ public sealed class SmallPiecesTests
     }
 
     [Fact]
-    public void SidePromptsShowTheWayToWhatIsntInView()
+    public void Side_prompts_show_the_way_to_what_isnt_in_view()
     {
         using var game = HeadlessGame.Start().InRoom();
         var prompts = SlotSideUIScript.instance!;

@@ -12,13 +12,13 @@ public sealed class TitleTests
         using var game = AtRunMenu();
         foreach (var _ in "12")
         {
-            Press(game, Key.Esc);
+            game.Press(Key.Esc);
             Assert.True(ScreenMenuScript.IsEnabled());
             Assert.False(Application.IsQuitting);
         }
         for (var i = 0; i < option; i++)
-            Press(game, Key.DownArrow);
-        Press(game, Key.Return);
+            game.Press(Key.DownArrow);
+        game.Press(Key.Return);
         game.RunUntil(() => GeneralUiScript.instance!.HasFadedIn());
         Assert.Equal(isNew ? GameplayData.COINS_INITIAL : 4321, GameplayData.CoinsGet());
         Assert.Empty(game.Errors);
@@ -29,7 +29,7 @@ public sealed class TitleTests
     {
         using var game = AtRunMenu();
         foreach (var key in new[] { Key.DownArrow, Key.DownArrow, Key.Return })
-            Press(game, key);
+            game.Press(key);
         Assert.True(ScreenMenuScript.IsEnabled());
         Assert.True(Sound.IsPlaying("SoundMenuError"));
     }
@@ -46,7 +46,7 @@ public sealed class TitleTests
         game.Input.Release(Key.Esc);
         game.Run(seconds: 0.1);
         Assert.False(Application.IsQuitting);
-        Press(game, Key.Esc);
+        game.Press(Key.Esc);
         Assert.Equal(quits, Application.IsQuitting);
     }
 
@@ -60,10 +60,10 @@ public sealed class TitleTests
         game.RunUntil(LoadingScreenNotifications.IsEnabled);
         var text = LoadingScreenNotifications.instance!.notifText!;
         Assert.Equal("Yes", text.Text);
-        Press(game, Key.Return);
+        game.Press(Key.Return);
         Assert.Equal("Yes", text.Text);
         game.Run(seconds: 0.5);
-        Press(game, Key.Return);
+        game.Press(Key.Return);
         Assert.Equal("No", text.Text);
         game.Run(seconds: 4.8);
         Assert.True(LoadingScreenNotifications.IsEnabled());
@@ -77,15 +77,9 @@ public sealed class TitleTests
         GameplayData.CoinsAdd(4321 - GameplayData.CoinsGet(), false);
         Level.Restart(asyncLoad: false);
         game.Run(seconds: 2);
-        Press(game, Key.Return);
+        game.Press(Key.Return);
         game.RunUntil(ScreenMenuScript.IsEnabled);
         game.Run(seconds: 0.6);
         return game;
-    }
-
-    private static void Press(HeadlessGame game, Key key)
-    {
-        game.Input.Press(key);
-        game.Run(seconds: 0.1);
     }
 }

@@ -5,7 +5,7 @@ namespace Quarnvale.Tests;
 public sealed class TutorialTests
 {
     [Fact]
-    public void TheTourLooksAtEachMachineAndEndsWithItsLastLineOpen()
+    public void The_tour_looks_at_each_machine_and_ends_with_its_last_line_open()
     {
         using var game = HeadlessGame.Start(new() { Seed = 1 });
         List<CameraController.PositionKind> seen = [CameraController.GetPositionKind()];

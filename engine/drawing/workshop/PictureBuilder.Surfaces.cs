@@ -32,7 +32,7 @@ public sealed partial class PictureBuilder
         .Rect(x, y, 2, 2, middle)
         .Rect(x, y, 1, 1, light);
 
-    /// <summary>A row of them, from a point on, each <paramref name="step"/> further.</summary>
+    /// <summary>A row of them, from a point on, each a step further.</summary>
     public PictureBuilder Rivets(int x, int y, int stepX, int stepY, int count, Color light, Color middle, Color shadow)
     {
         for (var i = 0; i < count; i++)

@@ -38,7 +38,7 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
         double looseness = 0,
         double until = double.PositiveInfinity)
     {
-        var words = line.Split((char[])[' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
+        var words = line.Split([' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
         var made = new Dictionary<(string, int), SoundBuilder>();
         for (var i = 0; i * step < Math.Min(beats, until); i++)
         {

@@ -36,6 +36,16 @@ public static class ModelParts
         return anchor;
     }
 
+    /// <summary>A line of letters in the room, round the thing's own place.</summary>
+    public static Label Letters(this GameObject thing, float size, Color color) => thing.Add(new Label
+    {
+        FontSize = size,
+        Wraps = false,
+        Alignment = TextAlignment.Center,
+        Anchor = TextAnchor.Middle,
+        Color = color,
+    });
+
     public static Light Lamp(this GameObject thing, Color color, float intensity, float range, Vector3 position) =>
         thing.Anchor("Light", position).Add(new Light { Color = color, Intensity = intensity, Range = range });
 

@@ -12,7 +12,7 @@ internal static class Harmony
     internal static string Under(string chords, string pattern, string lowest)
     {
         var words = new List<string>();
-        foreach (var chord in chords.Split((char[])[' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries))
+        foreach (var chord in chords.Split([' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries))
             foreach (var step in pattern.Split(' '))
                 words.Add(step is "-" or "." ? step : string.Join('+', Notes(chord, step, lowest)));
         return string.Join(' ', words);

@@ -13,10 +13,7 @@ public static class CharmPlaces
             dollTransforms = Places(ItemOrganizerScript.MAX_SKELETONS_EQUIPPED, i => room.FindChild($"Bone {i}")),
             drawerTransforms = Places(ItemOrganizerScript.MAX_DRAWERS, i => room.FindChild($"Drawer {i}")?.FindChild("Charm")),
             storeTransforms = Places(ItemOrganizerScript.MAX_STORE_SLOTS, i => room.FindChild($"Capsule {i}")?.FindChild("Charm")),
-            alarmText = counter.Add(new Label
-            {
-                FontSize = 0.5f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle, Color = Palette.Brass[5],
-            }),
+            alarmText = counter.Letters(0.5f, Palette.Brass[5]),
         });
     }
 

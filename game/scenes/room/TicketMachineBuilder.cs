@@ -19,10 +19,7 @@ public static class TicketMachineBuilder
         machine.Part("Marquee", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[2], Palette.Brass[4]).Frame(new(0, 5.86f, -0.3f), 1.3f, 0.34f, 0.07f, 0.14f, 0.02f)
             .Paint(Palette.Water[0]).Box(new(0, 5.86f, -0.28f), new(1.3f, 0.34f, 0.06f)));
-        var title = machine.Anchor("Title", new(0, 5.86f, -0.34f)).Add(new Label
-        {
-            FontSize = 0.34f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle, Color = Palette.Water[3],
-        });
+        var title = machine.Anchor("Title", new(0, 5.86f, -0.34f)).Letters(0.34f, Palette.Water[3]);
         machine.Halo(Palette.Water[3] * 0.3f, new(0, 4.6f, -0.9f), 2.6f, 2.8f);
         machine.Lamp(Palette.Water[3], 0.8f, 4.5f, new(0, 4.4f, -1.6f));
         machine.Add(new TicketMachineScript { titleText = title });

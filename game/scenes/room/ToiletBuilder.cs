@@ -52,10 +52,7 @@ public static class ToiletBuilder
         sticker.Add(new GoldenToiletStickerScript
         {
             sprRend = sticker.Anchor("Picture", new(-0.3f, 0, 0)).Add(new SpriteRenderer { Sprite = AssetMaster.GetSprite("ToiletSticker"), UnitsPer32Pixels = 1.2f }),
-            percText = sticker.Anchor("Percentage", new(0.28f, 0, -0.01f)).Add(new Label
-            {
-                FontSize = 0.34f, Wraps = false, Alignment = TextAlignment.Center, Anchor = TextAnchor.Middle,
-            }),
+            percText = sticker.Anchor("Percentage", new(0.28f, 0, -0.01f)).Letters(0.34f, Color.White),
             cleanToiletSpr = AssetMaster.GetSprite("ToiletStickerClean"),
         });
     }

@@ -7,7 +7,7 @@ public sealed class ApplicationEndTests : EngineTest
     public ApplicationEndTests() => Application.Quitting += () => endings++;
 
     [Fact]
-    public void TheEndWaitsForWhoeverIsBusy()
+    public void The_end_waits_for_whoever_is_busy()
     {
         var isBusy = true;
         Application.HoldCloseWhile(() => isBusy);
@@ -23,7 +23,7 @@ public sealed class ApplicationEndTests : EngineTest
     }
 
     [Fact]
-    public void WhoNeverFinishesHoldsItForAFewSecondsOnly()
+    public void Who_never_finishes_holds_it_for_a_few_seconds_only()
     {
         Application.HoldCloseWhile(() => true);
         Application.HoldCloseWhile(() => throw new InvalidOperationException("fails once, and then holds nothing"));

@@ -7,7 +7,7 @@ public sealed class CameraTests : EngineTest
     [InlineData(0, 0, 0, 1, 5, 0, 1)]    // and up
     [InlineData(0, 90, 5, 0, -1, 1, 0)]  // turned right, x lies ahead and z to the left
     [InlineData(30, 0, 0, 0, 5, 0, 1)]   // looking down, the horizon is above the middle
-    public void RightIsRightAndUpIsUp(float pitch, float yaw, float x, float y, float z, int toTheRight, int above)
+    public void Right_is_right_and_up_is_up(float pitch, float yaw, float x, float y, float z, int toTheRight, int above)
     {
         var camera = Stand(new Camera());
         camera.Transform.EulerAngles = new(pitch, yaw, 0);
@@ -23,7 +23,7 @@ public sealed class CameraTests : EngineTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ARayGoesThroughThePointThatShowsThere(bool isOrthographic)
+    public void A_ray_goes_through_the_point_that_shows_there(bool isOrthographic)
     {
         var camera = Stand(new Camera { IsOrthographic = isOrthographic }, at: new(1, 6, -4));
         camera.Transform.EulerAngles = new(12, 40, 3);
@@ -39,7 +39,7 @@ public sealed class CameraTests : EngineTest
     }
 
     [Fact]
-    public void CamerasDrawInTheOrderOfTheirDepth()
+    public void Cameras_draw_in_the_order_of_their_depth()
     {
         var above = Stand(new Camera { Depth = 5 });
         var room = Stand(new Camera());

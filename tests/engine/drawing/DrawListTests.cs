@@ -10,7 +10,7 @@ public sealed class DrawListTests : EngineTest
     private readonly DrawList list = new();
 
     [Fact]
-    public void OnlyWhatIsBeforeTheCameraAndOnItsLayersIsDrawn()
+    public void Only_what_is_before_the_camera_and_on_its_layers_is_drawn()
     {
         Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 5));
         Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, -5));
@@ -24,7 +24,7 @@ public sealed class DrawListTests : EngineTest
     }
 
     [Fact]
-    public void WhatOneSeesThroughComesLastAndFarthestFirst()
+    public void What_one_sees_through_comes_last_and_farthest_first()
     {
         var near = Stand(new MeshRenderer { Mesh = Cube, Material = glass }, at: new(0, 0, 3));
         Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 4));
@@ -42,7 +42,7 @@ public sealed class DrawListTests : EngineTest
     }
 
     [Fact]
-    public void AnOutlineHoldsForEverythingBelowItAndEndsWithIt()
+    public void An_outline_holds_for_everything_below_it_and_ends_with_it()
     {
         var outline = Stand(new Outline(), at: new(0, 0, 5));
         var part = new GameObject("part");
@@ -58,7 +58,7 @@ public sealed class DrawListTests : EngineTest
     }
 
     [Fact]
-    public void LampsCountOnlyWhereTheyReach()
+    public void Lamps_count_only_where_they_reach()
     {
         Stand(new MeshRenderer { Mesh = Cube, Material = solid }, at: new(0, 0, 5));
         Stand(new Light { Range = 2, Intensity = 3 }, at: new(0, 2, 5));
@@ -72,7 +72,7 @@ public sealed class DrawListTests : EngineTest
     }
 
     [Fact]
-    public void WhatFailsToDrawIsLeftOutAndTheRestIsDrawn()
+    public void What_fails_to_draw_is_left_out_and_the_rest_is_drawn()
     {
         Stand(new Pane(order: 0) { Fails = true }, at: new(0, 0, 5));
         Stand(new Pane(order: 0), at: new(0, 0, 5));
@@ -86,7 +86,7 @@ public sealed class DrawListTests : EngineTest
     }
 
     [Fact]
-    public void ASteadyFrameTakesNoMemory()
+    public void A_steady_frame_takes_no_memory()
     {
         for (var i = 0; i < 200; i++)
             Stand(new MeshRenderer { Mesh = Cube, Material = i % 2 == 0 ? solid : glass }, at: new(0, 0, 5 + i * 0.1f));

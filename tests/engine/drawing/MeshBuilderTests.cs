@@ -20,7 +20,7 @@ public class MeshBuilderTests
 
     /// <summary>A face that looks inwards, or is missing, takes its share off the volume.</summary>
     [Theory, MemberData(nameof(Bodies))]
-    public void BodiesAreClosedAndLookOutwards(string body, float volume)
+    public void Bodies_are_closed_and_look_outwards(string body, float volume)
     {
         Assert.Equal(volume, Volume(Make(body).Build(body)), 0.02f);
         Assert.Equal(volume, Volume(Make(body).Cut(0.3f).Build(body)), 0.02f);

@@ -8,7 +8,7 @@ public sealed class FingerDevicesTests
     public FingerDevicesTests() => phone = new(mouse);
 
     [Fact]
-    public void AHoveringMouseIsNotThereAndAPressedOneIsAFinger()
+    public void A_hovering_mouse_is_not_there_and_a_pressed_one_is_a_finger()
     {
         mouse.PointAt(new(300, 200));
         mouse.Turn(new(0, 1));
@@ -35,7 +35,7 @@ public sealed class FingerDevicesTests
     }
 
     [Fact]
-    public void ARealTouchAlsoMovesThePointer()
+    public void A_real_touch_also_moves_the_pointer()
     {
         mouse.TouchDown(new(20, 30));
         phone.Refresh();

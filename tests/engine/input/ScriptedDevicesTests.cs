@@ -5,7 +5,7 @@ public sealed class ScriptedDevicesTests
     private readonly ScriptedDevices devices = new();
 
     [Fact]
-    public void APressLastsOneFrameAndTheNextPressIsANewOne()
+    public void A_press_lasts_one_frame_and_the_next_press_is_a_new_one()
     {
         devices.Press(Key.W);
         devices.Refresh();
@@ -18,7 +18,7 @@ public sealed class ScriptedDevicesTests
     }
 
     [Fact]
-    public void AHeldKeyStaysDownAndIsSeenEvenWhenReleasedBeforeTheFrame()
+    public void A_held_key_stays_down_and_is_seen_even_when_released_before_the_frame()
     {
         devices.Hold(Key.A);
         devices.Hold(Key.D);
@@ -31,7 +31,7 @@ public sealed class ScriptedDevicesTests
     }
 
     [Fact]
-    public void MovementScrollAndTextLastOneFrame()
+    public void Movement_scroll_and_text_last_one_frame()
     {
         devices.PointAt(new(100, 40));
         devices.Turn(new(0, 1));
@@ -46,7 +46,7 @@ public sealed class ScriptedDevicesTests
     }
 
     [Fact]
-    public void AGamepadGoesWithItsStateWhenUnplugged()
+    public void A_gamepad_goes_with_its_state_when_unplugged()
     {
         var (first, second) = (devices.PlugIn(), devices.PlugIn(GamepadFamily.PlayStation));
         devices.Move(second, GamepadAxis.LeftY, 0.5f);
@@ -63,7 +63,7 @@ public sealed class ScriptedDevicesTests
     }
 
     [Fact]
-    public void AQuickTapBeginsAndEnds()
+    public void A_quick_tap_begins_and_ends()
     {
         devices.TouchUp(devices.TouchDown(new(5, 5)));
         Assert.Equal([TouchPhase.Began, TouchPhase.Ended], [PhaseAfterFrame(), PhaseAfterFrame()]);

@@ -141,8 +141,8 @@ public sealed class CanvasTests : EngineTest
     [Fact]
     public void A_pointer_finds_the_uppermost_part_that_holds_it()
     {
-        var under = Part("under", new(0, 0), new(200), 0x01);
-        var over = Part("over", new(50, 0), new(100), 0x02);
+        Part("under", new(0, 0), new(200), 0x01);
+        Part("over", new(50, 0), new(100), 0x02);
         var ghost = Part("ghost", new(0, 0), new(960, 540), 0x03);
         ghost.Get<Image>()!.IgnoresPointer = true;
         World.Add(root);

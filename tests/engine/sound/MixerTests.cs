@@ -5,7 +5,7 @@ public sealed class MixerTests
     private readonly Mixer mixer = new();
 
     [Fact]
-    public void ManyLoudVoicesAreTurnedDownAndNeverCutOff()
+    public void Many_loud_voices_are_turned_down_and_never_cut_off()
     {
         var clip = Tone(220, 1);
         for (var i = 0; i < 20; i++)
@@ -16,7 +16,7 @@ public sealed class MixerTests
     }
 
     [Fact]
-    public void StoppingAndSteeringAVoiceNeverClicks()
+    public void Stopping_and_steering_a_voice_never_clicks()
     {
         var voice = mixer.Start(Tone(100, 1), 0.0025, 0.5f, 1, loop: true);
         var smooth = 0.5f * MathF.Tau * 100 / SoundClip.Rate;
@@ -29,14 +29,14 @@ public sealed class MixerTests
     }
 
     [Fact]
-    public void ALoopHasNoSeam()
+    public void A_loop_has_no_seam()
     {
         mixer.Start(Tone(100, 0.1), 0, 0.5f, 0.77f, loop: true);
         Assert.True(LargestJump(Hear(1)) < 0.5f * MathF.Tau * 100 / SoundClip.Rate);
     }
 
     [Fact]
-    public void TheRoomAnswersAndThenFallsSilent()
+    public void The_room_answers_and_then_falls_silent()
     {
         mixer.Reverb = 0.5f;
         mixer.Start(Tone(400, 0.1), 0, 0.5f, 1, loop: false);

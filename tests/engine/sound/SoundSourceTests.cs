@@ -20,7 +20,7 @@ public sealed class SoundSourceTests : IDisposable
     [InlineData(1, 4)]
     [InlineData(2, 2)]
     [InlineData(0.5f, 8)]
-    public void PlaysByTheGameClockForItsLengthAndPitch(float pitch, int frames)
+    public void Plays_by_the_game_clock_for_its_length_and_pitch(float pitch, int frames)
     {
         source.Pitch = pitch;
         Play();
@@ -31,7 +31,7 @@ public sealed class SoundSourceTests : IDisposable
     }
 
     [Fact]
-    public void APauseHoldsTheTimeAndOnlyWhatStartedGoesOn()
+    public void A_pause_holds_the_time_and_only_what_started_goes_on()
     {
         source.UnPause();
         source.Pause();
@@ -51,7 +51,7 @@ public sealed class SoundSourceTests : IDisposable
     }
 
     [Fact]
-    public void ALoopGoesRoundAndEndsWhenLoopingIsSwitchedOff()
+    public void A_loop_goes_round_and_ends_when_looping_is_switched_off()
     {
         source.Loop = true;
         Play();
@@ -63,7 +63,7 @@ public sealed class SoundSourceTests : IDisposable
     }
 
     [Fact]
-    public void SwitchedOffObjectsAreSilentAndStaySo()
+    public void Switched_off_objects_are_silent_and_stay_so()
     {
         Play();
         thing.SetActive(false);
@@ -80,7 +80,7 @@ public sealed class SoundSourceTests : IDisposable
     [InlineData(SoundSource.RollOff.Logarithmic, 0.5f, 1)]
     [InlineData(SoundSource.RollOff.Logarithmic, 4, 0.25f)]
     [InlineData(SoundSource.RollOff.Logarithmic, 40, 0.1f)]
-    public void FadesWithTheDistanceAndSoundsTheSameInBothEars(SoundSource.RollOff rolloff, float distance, float heard)
+    public void Fades_with_the_distance_and_sounds_the_same_in_both_ears(SoundSource.RollOff rolloff, float distance, float heard)
     {
         var ear = new GameObject("Ear");
         ear.Add<SoundListener>();
