@@ -5,7 +5,7 @@ public sealed partial class DialogueScript
 {
     private const float AxisThreshold = 0.35f;
 
-    /// <summary>A press that only highlighted an answer doesn't confirm it as well.</summary>
+    /// <summary>Whoever presses twice in haste only highlights an answer.</summary>
     private const float DelayAfterHighlight = 0.1f;
 
     private AnswerCallback? onYes, onNo;
@@ -57,9 +57,10 @@ public sealed partial class DialogueScript
         return isQuestion;
     }
 
-    private void ReadAnswer(bool select)
+    /// <summary>A press that highlights an answer is spent: however long the frame, it doesn't confirm it as well.</summary>
+    private void ReadAnswer(ref bool select)
     {
-        if (!IsAskingQuestion())
+        if (!IsAskingQuestion() || !IsOnLastLine)
             return;
         if (VirtualCursors.IsCursorVisible(player))
         {
@@ -70,7 +71,7 @@ public sealed partial class DialogueScript
         }
         else
         {
-            ReadKeys(select);
+            ReadKeys(ref select);
         }
         if (questionAnswer == questionAnswerOld)
             return;
@@ -80,7 +81,7 @@ public sealed partial class DialogueScript
         LightAnswers();
     }
 
-    private void ReadKeys(bool select)
+    private void ReadKeys(ref bool select)
     {
         var axis = Controls.ActionAxisPair_GetValue(player, Controls.InputAction.menuMoveRight, Controls.InputAction.menuMoveLeft);
         if (axis < -AxisThreshold)
@@ -88,7 +89,7 @@ public sealed partial class DialogueScript
         else if (axis > AxisThreshold)
             questionAnswer = QuestionAnswer.no;
         else if (questionAnswer == QuestionAnswer.undefined && select)
-            (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.yes, DelayAfterHighlight);
+            (questionAnswer, allDialoguesInputDelay, select) = (QuestionAnswer.yes, DelayAfterHighlight, false);
         else if (questionAnswer == QuestionAnswer.undefined && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack))
             (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.no, DelayAfterHighlight);
     }

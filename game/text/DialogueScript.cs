@@ -147,7 +147,7 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
             return;
         }
         var select = !hasJustAppeared && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuSelect);
-        ReadAnswer(select);
+        ReadAnswer(ref select);
         var isQuestion = PrepareQuestion();
 
         var lettersShown = linePlayer!.AllLettersShown;

@@ -67,6 +67,22 @@ public sealed class DialogueTests : IDisposable
         Assert.False(DialogueScript.IsEnabled());
     }
 
+    [Fact]
+    public void OnePressNeverAnswersAQuestionHoweverSlowTheGameIs()
+    {
+        DialogueScript.SetQuestionDialogue(false, () => answers.Add("yes"), () => answers.Add("no"), "DIALOGUE_INTRO_0", "DIALOGUE_TUTORIAL_QUESTION_0");
+        game.Run(seconds: 3);
+        PressKey();
+        Assert.Equal(1, DialogueScript.GetDialogueIndex());
+        game.Run(seconds: 3);
+        game.Input.Press(Controls.KeyboardElement.Space);
+        Game.Step(0.3);
+        Assert.Empty(answers);
+        game.Step();
+        PressKey();
+        Assert.Equal(["yes"], answers);
+    }
+
     [Theory]
     [InlineData(-1, "yes")]
     [InlineData(1, "no")]
