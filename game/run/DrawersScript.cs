@@ -65,7 +65,12 @@ public sealed partial class DrawersScript : Singleton<DrawersScript>
 
     public static void LockAll() { }
 
-    public static bool OpenTry(int index) => false;
+    public static bool OpenTry(int index)
+    {
+        CameraGame.Shake(1);
+        Sound.Play("SoundDoorLocked");
+        return false;
+    }
 
     public static void Close(int index) { }
 

@@ -26,7 +26,7 @@ public sealed partial class GameplayMaster
                 break;
             case EndingWithoutDeath_Phase.waitingRoutine:
                 if (endingRoutine is not { IsRunning: true })
-                    endingWithoutDeath_Phase = EndingWithoutDeath_Phase.done;
+                    (endingRoutine, endingWithoutDeath_Phase) = (null, EndingWithoutDeath_Phase.done);
                 break;
             case EndingWithoutDeath_Phase.done:
                 Level.Restart();

@@ -21,6 +21,7 @@ public sealed partial class GameplayMaster
         else
             DialogueScript.SetDialogue(false,
                 RewardBoxScript.IsOpened() ? "DIALOGUE_REWARD_BOX_EMPTY"
+                : !RewardBoxScript.instance.Exists() ? "DIALOGUE_REWARD_BOX_EXPLANATION"
                 : GameplayData.RewardTimeToShowAmmount() ? "DIALOGUE_REWARD_BOX_EXPLANATION_REWARD_DECIDED"
                 : GameplayData.CanGetSkeletonKey() ? "DIALOGUE_REWARD_BOX_EXPLANATION_SKELETON_COMPLETED"
                 : "DIALOGUE_REWARD_BOX_EXPLANATION");
@@ -54,7 +55,10 @@ public sealed partial class GameplayMaster
     public static void FCall_Phone_Pickup()
     {
         if (!PhoneScript.instance.Exists())
+        {
+            Refuse();
             return;
+        }
         PhoneScript.StateSet(PhoneScript.State.onIntro);
         LookAt(CameraPose.PhoneDoor, 2);
         PromptGuideScript.ForceClose(resetType: true);
@@ -70,6 +74,8 @@ public sealed partial class GameplayMaster
     {
         if (ToyPhoneUIScript.instance.Exists())
             ToyPhoneUIScript.instance.PickUp();
+        else
+            Refuse();
     }
 
     public static void FCAll_ToyPhone_Hangup()
@@ -78,7 +84,13 @@ public sealed partial class GameplayMaster
             ToyPhoneUIScript.instance.HangUp();
     }
 
-    public static void FCall_MagazineRead() => MagazineUiScript.Open();
+    public static void FCall_MagazineRead()
+    {
+        if (MagazineUiScript.instance.Exists())
+            MagazineUiScript.Open();
+        else
+            Refuse();
+    }
 
     public static void FCall_MagazineClose() => MagazineUiScript.Close(initialSetup: false);
 
@@ -98,8 +110,13 @@ public sealed partial class GameplayMaster
         VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, true);
     }
 
-    public static void FCall_DeckBoxOpen() =>
-        DeckBoxUI.Open(GameplayData.RunModifier_AlreadyPicked() ? DeckBoxUI.UiKind.seeCollection : DeckBoxUI.UiKind.pickCardForTheRun);
+    public static void FCall_DeckBoxOpen()
+    {
+        if (DeckBoxUI.instance.Exists())
+            DeckBoxUI.Open(GameplayData.RunModifier_AlreadyPicked() ? DeckBoxUI.UiKind.seeCollection : DeckBoxUI.UiKind.pickCardForTheRun);
+        else
+            Refuse();
+    }
 
     public static void FCall_DeckBoxClose() => DeckBoxUI.Close();
 
@@ -147,6 +164,7 @@ public sealed partial class GameplayMaster
             Sound.Play3D("SoundDoorLocked", run.doorObject.Transform.Position + new Vector3(0, 4, 0), Sound.DIST_SMALL);
     }
 
+    /// <summary>No, for now: also from a thing whose screen isn't there.</summary>
     private static void Refuse()
     {
         Sound.Play("SoundMenuError");

@@ -10,7 +10,12 @@ public sealed partial class StoreCapsuleScript
         InventoryFull = 3,
     }
 
-    public static BuyResult BuyTry(int id) => BuyResult.Empty;
+    public static BuyResult BuyTry(int id)
+    {
+        CameraGame.Shake(1);
+        Sound.Play("SoundMenuError");
+        return BuyResult.Empty;
+    }
 
     public static bool CanBuyAnything() => false;
 

@@ -119,6 +119,8 @@ public sealed partial class PromptGuideScript
     private static string RestockText()
     {
         var (cost, coins) = (CostOf(StoreCapsuleScript.REFRESH_STORE_ID), GameplayData.CoinsGet());
+        if (cost < 0)
+            return Translation.Get("SCREEN_PROMPT_STORE_EMPTY");
         if (coins < cost)
             return $"{Red("SCREEN_PROMPT_STORE_REFRESH")} {cost.ToStringSmart()} {Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64}";
         var warning = coins - cost < GameplayData.SpinCostMax_Get() ? Strings.TEXT_SYMBOL_SLOT_WARNING + " " : "";

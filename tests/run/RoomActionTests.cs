@@ -48,6 +48,19 @@ public sealed class RoomActionTests
             && CameraController.GetPositionKind() == CameraController.PositionKind.Free && !CameraController.HasDisabledReasons();
     }
 
+    /// <summary>Also a thing that can't be used says no.</summary>
+    [Theory]
+    [MemberData(nameof(Things))]
+    public void Everything_answers_a_selection(string thing)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 0.6);
+        Actions[thing]();
+        game.Step();
+        var isBusy = !DiegeticMenuController.MainMenu!.IsRunning();
+        Assert.True(isBusy || Array.Exists(["SoundCoinDeposit", "SoundMenuError", "SoundDoorLocked"], Sound.IsPlaying));
+    }
+
     [Fact]
     public void Things_say_what_they_are_for()
     {
