@@ -31,14 +31,21 @@ public sealed class HeadlessGame : IDisposable
         ("charm animations",   PowerupTriggerAnimController.HasAnimations),
     ];
 
+    private static HeadlessGame? current;
+
     private readonly List<string> errors = [];
-    private readonly SynchronizationContext? contextBefore = SynchronizationContext.Current;
+    private readonly SynchronizationContext? contextBefore;
     private readonly double step;
     private readonly bool ownsDataFolder;
 
+    static HeadlessGame() => StaticState.OnReset(() => current = null);
+
     private HeadlessGame(HeadlessOptions options)
     {
+        // Somebody may not have ended the last game.
+        contextBefore = current is { } last ? last.contextBefore : SynchronizationContext.Current;
         StaticState.Reset();
+        current = this;
         step = 1.0 / options.FrameRate;
         ownsDataFolder = options.DataFolder is null;
         DataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("quarnvale-").FullName;
@@ -104,10 +111,14 @@ public sealed class HeadlessGame : IDisposable
         }
     }
 
+    /// <summary>Leaves a game alone that was started after this one.</summary>
     public void Dispose()
     {
-        StaticState.Reset();
-        SynchronizationContext.SetSynchronizationContext(contextBefore);
+        if (current == this)
+        {
+            StaticState.Reset();
+            SynchronizationContext.SetSynchronizationContext(contextBefore);
+        }
         if (ownsDataFolder && Directory.Exists(DataFolder))
             Directory.Delete(DataFolder, recursive: true);
     }

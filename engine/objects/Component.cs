@@ -9,6 +9,7 @@ public abstract class Component
     private GameObject? gameObject;
     private bool enabled = true;
     private bool hasEnded;
+    private bool isWaking;
 
     internal bool IsAwake { get; private set; }
     internal bool IsStarted { get; private set; }
@@ -103,9 +104,10 @@ public abstract class Component
     {
         if (IsAwake || IsDestroyed)
             return;
-        IsAwake = true;
+        IsAwake = isWaking = true;
         Sequence = World.NextSequence();
         Guard(Hook.Awake);
+        isWaking = false;
         if (IsDestroyed)
             return;
         RefreshRunning();
@@ -114,7 +116,7 @@ public abstract class Component
     /// <summary>Brings OnEnable and OnDisable in line with the flags.</summary>
     internal void RefreshRunning()
     {
-        var shouldRun = IsAwake && IsActiveAndEnabled;
+        var shouldRun = IsAwake && !isWaking && IsActiveAndEnabled;
         if (gameObject is { ActiveInHierarchy: false } && RoutineCount > 0)
             Routines.StopAll(this);
         if (shouldRun == IsRunning)

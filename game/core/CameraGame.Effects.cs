@@ -72,7 +72,7 @@ public sealed partial class CameraGame
         retroEffect.Refresh();
     }
 
-    private void PostProcessingRoutine()
+    public void PostProcessingRoutine()
     {
         var settings = Data.SettingsData.inst;
         Pulse(postProcessVolume!.ChromaticAberration, settings.chromaticAberrationEnabled, 0,
@@ -90,7 +90,7 @@ public sealed partial class CameraGame
     }
 
     /// <summary>Without a shake the roll is exactly 0 in every frame.</summary>
-    private void ScreenshakeUpdate()
+    public void ScreenshakeUpdate()
     {
         shakeMagnitude = Math.Max(0, shakeMagnitude - shakeMagnitudeDecaySpeed * Tick.Time);
         Transform.SetLocalZAngle(shakeMagnitude > 0 ? Chance.Range(-shakeMagnitude, shakeMagnitude) : 0);

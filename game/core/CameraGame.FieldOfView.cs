@@ -22,7 +22,7 @@ public sealed partial class CameraGame
 
     public void FieldOfViewDefaultUpdate() => fieldOfViewDefault = Data.SettingsData.inst.FovGet(CameraIndex());
 
-    private FovEntry FovExtraEntryEnsure(string tag)
+    public FovEntry FovExtraEntryEnsure(string tag)
     {
         if (fovExtraEntries.TryGetValue(tag, out var entry))
             return entry;
@@ -32,7 +32,7 @@ public sealed partial class CameraGame
         return entry;
     }
 
-    private void FieldOfViewUpdate()
+    public void FieldOfViewUpdate()
     {
         foreach (var entry in _fovExtraEntriesList)
         {
@@ -45,7 +45,7 @@ public sealed partial class CameraGame
         myCamera!.FieldOfView = fieldOfViewDefault + FieldOfViewExtraGet();
     }
 
-    private float _FovExtraCompute()
+    public float _FovExtraCompute()
     {
         var (sum, least, most) = (0f, 0f, 0f);
         foreach (var entry in _fovExtraEntriesList)

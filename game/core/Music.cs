@@ -133,7 +133,7 @@ public static partial class Music
         for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
         {
             var capsule = musicCapsulesPlaying[i];
-            capsule.myAudioSource!.Volume = GetVolumeFinal(capsule);
+            (capsule.myAudioSource!.Volume, capsule.myAudioSource.Pitch) = (GetVolumeFinal(capsule), pitch);
             if (!Tick.Paused)
                 _ResumeMusic_BySystem(capsule);
             else if (capsule is { pausableByMusicSystem: true, paused: false })

@@ -20,11 +20,12 @@ public sealed class PaletteHandler : Component
 
     public bool playOnAwake;
 
+    public bool playing { get; private set; }
+
     /// <summary>What shows the palette: of a sprite in the room, else of an image of the interface.</summary>
     public PaletteSwap? paletteComponentSprite, paletteComponentUI;
 
     private float animationTimer = 1;
-    private bool playing;
 
     public void PaletteAnimationPlay(bool reset = false)
     {

@@ -12,7 +12,7 @@ public sealed partial class RenderingMaster
     /// <param name="applyScreenRes">Also changes the window. The first refresh of all always does.</param>
     public static void RenderingRefresh(bool applyScreenRes) => instance!._RenderingRefresh(applyScreenRes);
 
-    private void _RenderingRefresh(bool applyScreenRes)
+    public void _RenderingRefresh(bool applyScreenRes)
     {
         var settings = Data.SettingsData.inst;
         var (width, height) = (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet());

@@ -117,6 +117,17 @@ public sealed class HeadlessGameTests
     }
 
     [Fact]
+    public void Ending_a_game_late_doesnt_disturb_the_next_one()
+    {
+        var first = HeadlessGame.Start();
+        using var second = HeadlessGame.Start();
+        first.Dispose();
+        second.Run(1);
+        Assert.Equal(Level.SceneIndex.Game, Level.CurrentSceneIndex);
+        Assert.Empty(second.Errors);
+    }
+
+    [Fact]
     public void Its_data_folder_is_its_own_unless_one_is_named()
     {
         string own;

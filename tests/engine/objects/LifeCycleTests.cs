@@ -64,6 +64,23 @@ public sealed class LifeCycleTests : EngineTest
     }
 
     [Fact]
+    public void Whoever_switches_itself_on_while_waking_is_enabled_after_it()
+    {
+        var thing = new GameObject("thing");
+        var witness = thing.Add(New("riser"));
+        witness.Enabled = false;
+        witness.OnHook = hook =>
+        {
+            if (hook != "awake")
+                return;
+            witness.Enabled = true;
+            notes.Add("riser ready");
+        };
+        World.Add(thing);
+        Expect("riser awake", "riser ready", "riser enable");
+    }
+
+    [Fact]
     public void Whoever_destroys_itself_while_waking_takes_the_sleeping_rest_along()
     {
         var (first, copy, brother) = (new GameObject("root"), new GameObject("copy"), new GameObject("brother"));
