@@ -95,7 +95,7 @@ public static partial class Music
     {
         for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
         {
-            if (!Plays(musicCapsulesPlaying[i], clipName))
+            if (!musicCapsulesPlaying[i].Holds(clipName))
                 continue;
             _Stop(i);
             if (!stopAllSoundsWithSameName)
@@ -163,55 +163,22 @@ public static partial class Music
                 Resume(present);
             return present;
         }
-        var capsule = GetMusicCapsule(clip);
+        var capsule = AudioCapsule.Take(musicCapsulesPool, musicCapsulesPlaying, clip);
         var source = capsule.myAudioSource!;
         capsule.localVolume = 1;
-        source.SpatialBlend = is3D ? 1 : 0;
+        capsule.Place(is3D, position, distance3D, rollOffMode);
         source.Volume = GetVolumeFinal(capsule);
         source.Pitch = pitch;
-        if (is3D)
-        {
-            source.Rolloff = rollOffMode;
-            (source.MinDistance, source.MaxDistance) = (0, distance3D);
-            capsule.myObject!.Transform.Position = position;
-        }
         source.Loop = true;
         capsule.pausableByMusicSystem = pausable;
         source.Play();
         return capsule;
     }
 
-    private static MusicCapsule GetMusicCapsule(SoundClip clip)
-    {
-        MusicCapsule capsule;
-        if (musicCapsulesPool.FindLast(IsCapsuleOk) is { } free)
-        {
-            capsule = free;
-            musicCapsulesPool.Remove(free);
-            capsule.myObject!.Name = NameOf(clip);
-            capsule.myObject.SetActive(true);
-        }
-        else
-        {
-            capsule = new() { myObject = new(NameOf(clip)) };
-            capsule.myAudioSource = capsule.myObject.Add<SoundSource>();
-            Master.instance!.audioHolderTr!.Hang(capsule.myObject);
-        }
-        capsule.myAudioSource!.Clip = clip;
-        musicCapsulesPlaying.Add(capsule);
-        return capsule;
-    }
-
-    private static string NameOf(SoundClip clip) => "SOUND: " + clip.Name;
-
     private static void _Stop(int index)
     {
-        var capsule = musicCapsulesPlaying[index];
-        capsule.myAudioSource!.Stop();
-        (capsule.paused, capsule.pausedLocally) = (false, false);
-        capsule.myObject!.SetActive(false);
-        musicCapsulesPool.Add(capsule);
-        musicCapsulesPlaying.RemoveAt(index);
+        musicCapsulesPlaying[index].pausedLocally = false;
+        AudioCapsule.Free(musicCapsulesPool, musicCapsulesPlaying, index);
     }
 
     private static MusicCapsule? FindNewest(string clipName, bool? paused)
@@ -219,7 +186,7 @@ public static partial class Music
         for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
         {
             var capsule = musicCapsulesPlaying[i];
-            if (Plays(capsule, clipName) && (paused is null || IsPaused(capsule) == paused))
+            if (capsule.Holds(clipName) && (paused is null || IsPaused(capsule) == paused))
                 return capsule;
         }
         return null;
@@ -230,7 +197,7 @@ public static partial class Music
         for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
         {
             var capsule = musicCapsulesPlaying[i];
-            if (Plays(capsule, clipName) && (IsPaused(capsule) ? returnTrueIfPausedMusicIsFound : capsule.myAudioSource!.IsPlaying))
+            if (capsule.Holds(clipName) && (IsPaused(capsule) ? returnTrueIfPausedMusicIsFound : capsule.myAudioSource!.IsPlaying))
                 return true;
         }
         return false;
@@ -238,26 +205,10 @@ public static partial class Music
 
     private static bool IsPaused(MusicCapsule capsule) => capsule.paused || capsule.pausedLocally;
 
-    private static bool Plays(MusicCapsule capsule, string clipName) =>
-        IsCapsuleOk(capsule) && capsule.myAudioSource!.Clip?.Name == clipName;
-
     /// <summary>What somebody else destroyed is never touched again.</summary>
     private static void CheckListsForNullValues()
     {
-        Drop(musicCapsulesPlaying);
-        Drop(musicCapsulesPool);
-
-        static void Drop(List<MusicCapsule> capsules)
-        {
-            for (var i = capsules.Count - 1; i >= 0; i--)
-            {
-                if (IsCapsuleOk(capsules[i]))
-                    continue;
-                capsules[i].myObject!.Destroy();
-                capsules.RemoveAt(i);
-            }
-        }
+        AudioCapsule.DropDestroyed(musicCapsulesPlaying);
+        AudioCapsule.DropDestroyed(musicCapsulesPool);
     }
-
-    private static bool IsCapsuleOk(MusicCapsule capsule) => capsule.myObject.Exists() && capsule.myAudioSource.Exists();
 }

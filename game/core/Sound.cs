@@ -100,7 +100,7 @@ public static partial class Sound
     {
         for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
         {
-            if (!IsCapsuleOk(soundCapsulesPlaying[i]) || soundCapsulesPlaying[i].clip!.Name != clipName)
+            if (!soundCapsulesPlaying[i].Holds(clipName))
                 continue;
             _Stop(i);
             if (!stopAllSoundsWithSameName)
@@ -191,15 +191,9 @@ public static partial class Sound
         var capsule = GetSoundCapsule(clip);
         var source = capsule.myAudioSource!;
         capsule.localVolume = vol;
-        source.SpatialBlend = is3D ? 1 : 0;
+        capsule.Place(is3D, position, distance3D, rollOffMode);
         source.Volume = GetVolumeFinal(capsule);
         source.Pitch = pitch;
-        if (is3D)
-        {
-            source.Rolloff = rollOffMode;
-            (source.MinDistance, source.MaxDistance) = (0, distance3D);
-            capsule.myObject!.Transform.Position = position;
-        }
         (capsule.paused, capsule.pausable) = (false, pausable);
         (capsule.clip, capsule.soundLife) = (clip, clip.Length + 1);
         if (capsule.delayTimer <= 0)
@@ -209,44 +203,19 @@ public static partial class Sound
 
     private static SoundCapsule GetSoundCapsule(SoundClip clip)
     {
-        SoundCapsule capsule;
-        if (soundCapsulesPool.FindLast(IsCapsuleOk) is { } free)
-        {
-            capsule = free;
-            soundCapsulesPool.Remove(free);
-            capsule.myObject!.Name = NameOf(clip);
-            capsule.myObject.SetActive(true);
-        }
-        else
-        {
-            capsule = new() { myObject = new(NameOf(clip)) };
-            capsule.myAudioSource = capsule.myObject.Add<SoundSource>();
-            Master.instance!.audioHolderTr!.Hang(capsule.myObject);
-        }
-        capsule.myAudioSource!.Clip = clip;
+        var capsule = AudioCapsule.Take(soundCapsulesPool, soundCapsulesPlaying, clip);
         (capsule.delayTimer, capsule.doneDelay, tempDelayVar) = (tempDelayVar, tempDelayVar <= 0, 0);
-        soundCapsulesPlaying.Add(capsule);
         return capsule;
     }
 
-    private static string NameOf(SoundClip clip) => "SOUND: " + clip.Name;
-
-    private static void _Stop(int index)
-    {
-        var capsule = soundCapsulesPlaying[index];
-        capsule.myAudioSource!.Stop();
-        capsule.paused = false;
-        capsule.myObject!.SetActive(false);
-        soundCapsulesPool.Add(capsule);
-        soundCapsulesPlaying.RemoveAt(index);
-    }
+    private static void _Stop(int index) => AudioCapsule.Free(soundCapsulesPool, soundCapsulesPlaying, index);
 
     private static SoundCapsule? FindNewest(string clipName, bool? paused)
     {
         for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
         {
             var capsule = soundCapsulesPlaying[i];
-            if (IsCapsuleOk(capsule) && capsule.myAudioSource!.Clip?.Name == clipName && capsule.paused == (paused ?? capsule.paused))
+            if (capsule.Holds(clipName) && capsule.paused == (paused ?? capsule.paused))
                 return capsule;
         }
         return null;
@@ -257,8 +226,7 @@ public static partial class Sound
         for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
         {
             var capsule = soundCapsulesPlaying[i];
-            if (IsCapsuleOk(capsule) && capsule.myAudioSource!.Clip?.Name == clipName
-                && (capsule.paused ? returnTrueIfPausedSoundIsFound : capsule.myAudioSource.IsPlaying))
+            if (capsule.Holds(clipName) && (capsule.paused ? returnTrueIfPausedSoundIsFound : capsule.myAudioSource!.IsPlaying))
                 return true;
         }
         return false;
@@ -267,16 +235,7 @@ public static partial class Sound
     /// <summary>What somebody else destroyed is never touched again.</summary>
     private static void CheckListsForNullValues()
     {
-        Drop(soundCapsulesPlaying);
-        Drop(soundCapsulesPool);
-
-        static void Drop(List<SoundCapsule> capsules)
-        {
-            for (var i = capsules.Count - 1; i >= 0; i--)
-                if (!IsCapsuleOk(capsules[i]))
-                    capsules.RemoveAt(i);
-        }
+        AudioCapsule.DropDestroyed(soundCapsulesPlaying);
+        AudioCapsule.DropDestroyed(soundCapsulesPool);
     }
-
-    private static bool IsCapsuleOk(SoundCapsule capsule) => capsule.myObject.Exists() && capsule.myAudioSource.Exists();
 }
