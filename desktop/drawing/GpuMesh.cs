@@ -99,16 +99,10 @@ internal sealed unsafe class GpuMesh
 
     private static void Describe()
     {
-        Attribute(0, 3, Rlgl.FLOAT, nameof(Corner.Position));
-        Attribute(1, 3, Rlgl.FLOAT, nameof(Corner.Normal));
-        Attribute(2, 2, Rlgl.FLOAT, nameof(Corner.Uv));
-        Attribute(3, 4, Rlgl.UNSIGNED_BYTE, nameof(Corner.Color));
-
-        static void Attribute(uint place, int parts, int type, string field)
-        {
-            Rlgl.SetVertexAttribute(place, parts, type, type == Rlgl.UNSIGNED_BYTE, sizeof(Corner), (int)Marshal.OffsetOf<Corner>(field));
-            Rlgl.EnableVertexAttribute(place);
-        }
+        VertexLayout.Attribute<Corner>(0, 3, Rlgl.FLOAT, nameof(Corner.Position));
+        VertexLayout.Attribute<Corner>(1, 3, Rlgl.FLOAT, nameof(Corner.Normal));
+        VertexLayout.Attribute<Corner>(2, 2, Rlgl.FLOAT, nameof(Corner.Uv));
+        VertexLayout.Attribute<Corner>(3, 4, Rlgl.UNSIGNED_BYTE, nameof(Corner.Color));
     }
 
     private static Corner CornerOf(Mesh mesh, int i) => new()

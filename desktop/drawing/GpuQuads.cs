@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Quarnvale.Desktop;
@@ -62,18 +61,12 @@ internal sealed unsafe class GpuQuads
 
     private static void Describe()
     {
-        Attribute(0, 3, Rlgl.FLOAT, nameof(QuadVertex.Position));
-        Attribute(1, 2, Rlgl.FLOAT, nameof(QuadVertex.Uv));
-        Attribute(2, 4, Rlgl.UNSIGNED_BYTE, nameof(QuadVertex.Color));
+        VertexLayout.Attribute<QuadVertex>(0, 3, Rlgl.FLOAT, nameof(QuadVertex.Position));
+        VertexLayout.Attribute<QuadVertex>(1, 2, Rlgl.FLOAT, nameof(QuadVertex.Uv));
+        VertexLayout.Attribute<QuadVertex>(2, 4, Rlgl.UNSIGNED_BYTE, nameof(QuadVertex.Color));
         if (numbers == 0)
             numbers = Numbers();
         Rlgl.EnableVertexBufferElement(numbers);
-
-        static void Attribute(uint place, int parts, int type, string field)
-        {
-            Rlgl.SetVertexAttribute(place, parts, type, type == Rlgl.UNSIGNED_BYTE, sizeof(QuadVertex), (int)Marshal.OffsetOf<QuadVertex>(field));
-            Rlgl.EnableVertexAttribute(place);
-        }
     }
 
     /// <summary>Two triangles for each quad, the same for all batches.</summary>

@@ -210,10 +210,6 @@ public class Transform
         EulerAngles = new(-MathF.Atan2(way.Y, flat) * 180 / MathF.PI, MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, 0);
     }
 
-    /// <summary>Turns about an axis of the object's own space.</summary>
-    public void Rotate(Vector3 axis, float degrees) =>
-        LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * MathF.PI / 180);
-
     internal void LeaveParent() => Link(null);
 
     internal Matrix4x4 LocalMatrix()

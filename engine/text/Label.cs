@@ -125,15 +125,6 @@ public sealed partial class Label : Graphic
         }
     }
 
-    public int LineCount
-    {
-        get
-        {
-            Arrange();
-            return arrangement.Lines.Count;
-        }
-    }
-
     private float LargestSize => autoSize ? maxFontSize : fontSize;
 
     /// <summary>The rectangle without margins, or infinite room where there is none.</summary>

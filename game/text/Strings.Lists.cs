@@ -64,36 +64,12 @@ public static partial class Strings
         ReplaceWithSymbols(sbReference, keyToReplace, separator, symbolsToConsider, withValue: true);
 
     public static void PatternReplaceWith_Patterns(
-        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider)
-    {
-        if (!Holds(sbReference, keyToReplace))
-            return;
-        _sb.Clear();
-        foreach (var kind in patternsToConsider)
-        {
-            if (FindPattern(kind) is { } pattern)
-                _sb.Append(pattern.Sprite).Append(separator);
-            else
-                Log.Error($"PatterReplaceWith_Patterns() - Unknown pattern kind: {kind}");
-        }
-        sbReference.Replace(keyToReplace, _sb.ToString());
-    }
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider) =>
+        ReplaceWithPatterns(sbReference, keyToReplace, separator, patternsToConsider, withValue: false);
 
     public static void PatternReplaceWith_PatternsAndBValue(
-        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider)
-    {
-        if (!Holds(sbReference, keyToReplace))
-            return;
-        _sb.Clear();
-        foreach (var kind in patternsToConsider)
-        {
-            if (FindPattern(kind) is { } pattern)
-                _sb.Append(pattern.Sprite).Append(GameplayData.Pattern_Value_GetBasic(kind)).Append(separator);
-            else
-                Log.Error($"PatterReplaceWith_PatternsAndValue() - Unknown pattern kind: {kind}");
-        }
-        sbReference.Replace(keyToReplace, _sb.ToString());
-    }
+        StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider) =>
+        ReplaceWithPatterns(sbReference, keyToReplace, separator, patternsToConsider, withValue: true);
 
     public static void PatternReplaceWith_Patterns_BelowNElements(
         StringBuilder sbReference, string keyToReplace, string separator, List<PatternScript.Kind> patternsToConsider,
@@ -153,6 +129,26 @@ public static partial class Strings
         {
             if (kind is not (SymbolScript.Kind.six or SymbolScript.Kind.nine))
                 _sb.Append(withValue ? Symbol_GetStringWithValue(kind, true) : Symbol_GetString(kind)).Append(separator);
+        }
+        text.Replace(key, _sb.ToString());
+    }
+
+    private static void ReplaceWithPatterns(StringBuilder text, string key, string separator, List<PatternScript.Kind> patterns, bool withValue)
+    {
+        if (!Holds(text, key))
+            return;
+        _sb.Clear();
+        foreach (var kind in patterns)
+        {
+            if (FindPattern(kind) is not { } pattern)
+            {
+                Log.Error($"PatterReplaceWith_Patterns{(withValue ? "AndValue" : "")}() - Unknown pattern kind: {kind}");
+                continue;
+            }
+            _sb.Append(pattern.Sprite);
+            if (withValue)
+                _sb.Append(GameplayData.Pattern_Value_GetBasic(kind));
+            _sb.Append(separator);
         }
         text.Replace(key, _sb.ToString());
     }

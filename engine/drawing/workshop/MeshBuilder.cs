@@ -18,8 +18,6 @@ public sealed partial class MeshBuilder
     /// <summary>How often a texture repeats in one unit, on faces that don't state their own corners.</summary>
     public float TexturesPerUnit { get; set; } = 0.5f;
 
-    public int TriangleCount => triangles.Count / 3;
-
     /// <summary>The colour of faces and of knocked corners; corners are a little lighter unless said otherwise.</summary>
     public MeshBuilder Paint(Color color, Color? corners = null)
     {
