@@ -1,10 +1,10 @@
 namespace Quarnvale;
 
-/// <remarks>Fixed texts: what one build writes, every later one must read.</remarks>
+/// <remarks>Settings of an installation. What was written with one value can only be read with the same.</remarks>
 public static partial class Data
 {
-    private const string GameDataPassword = "wemzorp-*#+7408bk,tx!!?/962";
-    private const string AchievementsPassword = "qwvbnmkeru!p7341xcvz58";
+    private static string GameDataPassword => Setting("QUARNVALE_GAME_PASSWORD", usual: "wemzorp-*#+7408bk,tx!!?/962");
+    private static string AchievementsPassword => Setting("QUARNVALE_ACHIEVEMENTS_PASSWORD", usual: "qwvbnmkeru!p7341xcvz58");
 
     /// <summary>Older game data lay there as plain text.</summary>
     private const int FirstEncipheredGameVersion = 2;
@@ -22,4 +22,7 @@ public static partial class Data
     public static string Decrypt_Wrapped(string input, string password) => PlatformDataMaster.DecryptCustom(input, password);
 
     private static string? GameDataPasswordNow() => PGameDataGet(versionData.gameVersion, versionData.gameVersion);
+
+    private static string Setting(string variable, string usual) =>
+        Environment.GetEnvironmentVariable(variable) is { Length: > 0 } password ? password : usual;
 }
