@@ -31,6 +31,9 @@ internal sealed record Options
 
     public bool IsWindowless { get; private set; }
 
+    /// <summary>By a player, not just looked at or measured.</summary>
+    public bool IsPlayed => Shots.Count == 0 && Sheet is null && Measure == 0;
+
     /// <exception cref="FormatException">Something isn't understood; the message says what.</exception>
     public static Options Read(string[] words)
     {

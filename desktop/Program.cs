@@ -34,6 +34,7 @@ public static class Program
         FrameTasks.LogForgotten();
         try
         {
+            using var folder = options.IsPlayed ? DataFolderLock.Take(Game.UsualDataFolder()) : null;
             using var window = new GameWindow("Quarnvale");
             Application.Host = window;
             if (options.Sheet is not null)

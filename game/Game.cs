@@ -45,7 +45,8 @@ public static class Game
         Level.GoTo(scene);
     }
 
-    private static string UsualDataFolder() =>
+    /// <summary>Where the player's files lie unless the host names another place.</summary>
+    public static string UsualDataFolder() =>
         Environment.GetEnvironmentVariable(DataFolderVariable) is { Length: > 0 } named
             ? Path.GetFullPath(named)
             : Path.Combine(
