@@ -33,6 +33,8 @@ public static partial class Data
         /// <summary>Right after it was read: repairs it and rebuilds what isn't stored.</summary>
         public void Loading_Prepare()
         {
+            // Whatever became of the run, the rest of the record was earned.
+            gameplayData ??= new();
             gameplayData.Load_Format();
             if (drawersUnlocked is not { Length: DrawersScript.MAX_DRAWERS })
                 Array.Resize(ref drawersUnlocked, DrawersScript.MAX_DRAWERS);

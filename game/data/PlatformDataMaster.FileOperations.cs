@@ -17,18 +17,25 @@ public sealed partial class PlatformDataMaster
 
         internal bool AreBooked => booked.Count > 0;
 
-        internal async Task<T> Run<T>(Lazy<T> access, Action? whenDone = null)
+        internal async Task<T> Run<T>(Lazy<T> access, Action? whenDue = null)
         {
             var operationID = OperationRecord();
-            while (!OperationCanGo(operationID))
-                await FrameTasks.Delay((OP_MS_DELAY + operationID % 10) / 1000.0);
-            var result = access.Value;
-            whenDone?.Invoke();
-            // Cooldowns end with a whole second.
-            if (!waitsNoMore)
-                await FrameTasks.Delay(Math.Ceiling(cooldown));
-            OperationDoneSet(operationID);
-            return result;
+            try
+            {
+                while (!OperationCanGo(operationID))
+                    await FrameTasks.Delay((OP_MS_DELAY + operationID % 10) / 1000.0);
+                whenDue?.Invoke();
+                var result = access.Value;
+                // Cooldowns end with a whole second.
+                if (!waitsNoMore)
+                    await FrameTasks.Delay(Math.Ceiling(cooldown));
+                return result;
+            }
+            finally
+            {
+                // Whatever failed, the next one gets its turn.
+                OperationDoneSet(operationID);
+            }
         }
 
         internal void WaitNoMore()

@@ -14,12 +14,22 @@ public sealed partial class PlatformDataMaster
     {
         MakeFolderOf(path);
         var unfinished = path + UNFINISHED_FILE_EXTENSION;
-        using (var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write))
+        var file = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None);
+        try
         {
-            file.Write(Encoding.UTF8.GetBytes(data));
-            file.Flush(flushToDisk: true);
+            using (file)
+            {
+                file.Write(Encoding.UTF8.GetBytes(data));
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(unfinished, path, overwrite: true);
         }
-        File.Move(unfinished, path, overwrite: true);
+        catch
+        {
+            // On a full disk the piece would take the room that the next file needs.
+            File.Delete(unfinished);
+            throw;
+        }
     }
 
     /// <summary>Gives a file another name beside its own, and a number when a file of that name already lies there.</summary>

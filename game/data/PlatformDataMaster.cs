@@ -13,12 +13,16 @@ public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
     /// <summary>Writes and deletions that wait for their turn, in the order of their calls.</summary>
     private static readonly List<Lazy<bool>> waitingForTurn = [];
 
+    /// <summary>By file, the last text that couldn't be written. The player may make room until the end.</summary>
+    private static readonly Dictionary<string, string> unwritten = [];
+
     static PlatformDataMaster() => StaticState.OnReset(() =>
     {
         saving.Reset();
         loading.Reset();
         deleting.Reset();
         waitingForTurn.Clear();
+        unwritten.Clear();
     });
 
     /// <summary>With nothing else to save, the file is written when this returns; the task ends about a second later.</summary>
@@ -26,7 +30,7 @@ public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
     public static Task<bool> Save(string path, string data)
     {
         if (!string.IsNullOrEmpty(data))
-            return Change(saving, () => PlatformMaster.PlatformIsComputer() ? _Save_Desktop(path, data) : _Save_Android(path, data));
+            return Change(saving, () => Write(path, data));
         Log.Error($"PlatformDataMaster.Save: an empty text must not replace {path}.");
         return Task.FromResult(false);
     }
@@ -36,8 +40,11 @@ public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
         loading.Run(new Lazy<string>(() => PlatformMaster.PlatformIsComputer() ? _Load_Desktop(path) : _Load_Android(path), isThreadSafe: false));
 
     /// <returns>Whether the file is gone, also when it never was.</returns>
-    public static Task<bool> Delete(string path) =>
-        Change(deleting, () => PlatformMaster.PlatformIsComputer() ? _Delete_Desktop(path) : _Delete_Android(path));
+    public static Task<bool> Delete(string path) => Change(deleting, () =>
+    {
+        unwritten.Remove(path);
+        return PlatformMaster.PlatformIsComputer() ? _Delete_Desktop(path) : _Delete_Android(path);
+    });
 
     public static Task<bool> SaveVersionData(string data) => Save(PathGet_VersionFile(), data);
     public static Task<string> LoadVersionData() => Load(PathGet_VersionFile());
@@ -58,12 +65,17 @@ public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
     public static bool IsDeleting() => deleting.AreBooked;
     public static bool IsSavingOrLoadingOrDeleting() => IsSaving() || IsLoading() || IsDeleting();
 
-    /// <summary>The program ends: what waits for its turn is done now, and whatever comes after this is done at once.</summary>
+    /// <summary>
+    /// The program ends: what waits for its turn is done now, what failed is tried once more, and whatever comes after this is
+    /// done at once.
+    /// </summary>
     public static void FinishAtOnce()
     {
         foreach (var change in waitingForTurn)
             _ = change.Value;
         waitingForTurn.Clear();
+        foreach (var (path, data) in unwritten.ToArray())
+            Write(path, data);
         saving.WaitNoMore();
         deleting.WaitNoMore();
     }
@@ -88,10 +100,20 @@ public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
         base.Awake();
     }
 
+    private static bool Write(string path, string data)
+    {
+        var isWritten = PlatformMaster.PlatformIsComputer() ? _Save_Desktop(path, data) : _Save_Android(path, data);
+        if (isWritten)
+            unwritten.Remove(path);
+        else
+            unwritten[path] = data;
+        return isWritten;
+    }
+
     private static async Task<bool> Change(FileOperations kind, Func<bool> access)
     {
         var change = new Lazy<bool>(access, isThreadSafe: false);
         waitingForTurn.Add(change);
-        return await kind.Run(change, whenDone: () => waitingForTurn.Remove(change));
+        return await kind.Run(change, whenDue: () => waitingForTurn.Remove(change));
     }
 }

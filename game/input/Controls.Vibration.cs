@@ -96,16 +96,16 @@ public sealed partial class Controls
     public static void VibrationSet_PreferMax(int playerIndex, float vibration) =>
         VibrationSet_PreferMax(GetPlayerByIndex(playerIndex), vibration);
 
-    /// <summary>Nothing without the component or without a player.</summary>
-    private static VibrationData? VibrationOf(PlayerExt? player) =>
-        instance.Exists() && player is not null ? instance.VibrationDataGet(player) : null;
-
-    private VibrationData VibrationDataGet(PlayerExt player)
+    public VibrationData VibrationDataGet(PlayerExt player)
     {
         if (!vibrations.TryGetValue(player, out var data))
             vibrations[player] = data = new(player);
         return data;
     }
+
+    /// <summary>Nothing without the component or without a player.</summary>
+    private static VibrationData? VibrationOf(PlayerExt? player) =>
+        instance.Exists() && player is not null ? instance.VibrationDataGet(player) : null;
 
     private void VibrationUpdate()
     {

@@ -28,7 +28,7 @@ public sealed partial class ATMScript
     private IEnumerator<Wait> DebtClearCutscene()
     {
         // Whoever saves on the way would store the new deadline without what the old one has earned.
-        var saves = Data.HoldSaves();
+        using var saves = Data.HoldSaves();
         var paid = new PaidDeadline();
         try
         {
@@ -48,7 +48,6 @@ public sealed partial class ATMScript
         finally
         {
             EndCutscene(paid);
-            saves.Dispose();
         }
     }
 

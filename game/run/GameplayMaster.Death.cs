@@ -136,8 +136,16 @@ public sealed partial class GameplayMaster
         // The next run must find its record settled: a deletion that came later would take it away in mid-play.
         if (deathRecording is { IsCompleted: false } || PlatformDataMaster.IsSaving() || PlatformDataMaster.IsDeleting())
             return;
+        TellOfFailedSave(deathRecording!);
         Sound.StopAll();
         Level.Restart();
+    }
+
+    /// <summary>The player can still make room on the disk: the next save, or the end of the program, tries again.</summary>
+    private void TellOfFailedSave(Task<bool> saving)
+    {
+        if (!_isCustomSeedRun && saving is not { IsCompletedSuccessfully: true, Result: true })
+            LoadingScreenNotifications.SetNotification("LOADING_NOTIFICATION_SAVING_FAILED");
     }
 
     private bool IsEndingOfTheWorldShown()

@@ -123,6 +123,7 @@ public sealed partial class GameplayMaster
         var saving = Data.SaveGame(Data.GameSavingReason.endingWithoutDeath);
         while (!saving.IsCompleted || PlatformDataMaster.IsSaving())
             yield return Wait.NextFrame;
+        TellOfFailedSave(saving);
     }
 
     /// <summary>Asked for in the main menu: nothing that is being written down is cut off.</summary>

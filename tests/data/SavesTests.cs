@@ -221,6 +221,57 @@ public sealed class SavesTests : IDisposable
     }
 
     [Fact]
+    public void What_could_not_be_written_is_tried_again_at_the_end()
+    {
+        using var game = Start();
+        SaveRuns(1);
+        game.Run(1.1);
+        var obstacle = GameFile + ".new";
+        Directory.CreateDirectory(obstacle);
+        SaveRuns(2);
+        Assert.Equal(1, StoredRuns());
+        Directory.Delete(obstacle);
+        Application.Quit();
+        game.Step();
+        Assert.Equal(2, StoredRuns());
+    }
+
+    [Fact]
+    public void A_game_opens_with_the_password_it_was_written_with()
+    {
+        const string setting = "QUARNVALE_GAME_PASSWORD";
+        Environment.SetEnvironmentVariable(setting, "another one");
+        try
+        {
+            using (Start())
+                SaveRuns(4);
+            using (Start())
+                Assert.Equal(4, Data.game!.runsDone);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(setting, null);
+        }
+        using (Start())
+            Assert.True(JsonErrorWhileLoadingGame_Get());
+    }
+
+    [Fact]
+    public void A_lost_run_costs_nothing_else()
+    {
+        using (Start())
+        {
+            SaveRuns(5);
+            var password = PGameDataGet_LastOne(3);
+            var record = JsonNode.Parse(Decrypt_Wrapped(File.ReadAllText(GameFile), password))!;
+            record["gameplayData"] = null;
+            File.WriteAllText(GameFile, Encrypt_Wrapped(record.ToJsonString(), password));
+        }
+        using (Start())
+            Assert.Equal((5, false), (Data.game!.runsDone, JsonErrorWhileLoadingGame_Get()));
+    }
+
+    [Fact]
     public void A_phone_gets_its_own_resolution_once()
     {
         const string notice = "Detected Update to 1.3.2 (and Up) Set Resolution to Auto";

@@ -111,6 +111,16 @@ public sealed class DeathTests
         Assert.Equal((isFileHeld ? 3 : 0, isFileHeld ? 2 : 1), (Data.game.goodEndingCounter, Data.game.runsDone));
     }
 
+    [Fact]
+    public void The_player_is_told_when_a_run_could_not_be_saved()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        Directory.CreateDirectory(PlatformDataMaster.PathGet_GameDataFile(0) + ".new");
+        DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        game.RunUntilRead(static () => Level.CurrentSceneIndex == Level.SceneIndex.Loading
+            && LoadingScreenNotifications.instance!.notifText!.Text == Translation.Get("LOADING_NOTIFICATION_SAVING_FAILED"));
+    }
+
     private static void MissDeadline()
     {
         GameplayData.CoinsSet(0);
