@@ -10,7 +10,6 @@ internal sealed class Figures(double seconds)
     private readonly List<double> drawings = [];
     private readonly List<double> frames = [];
     private double firstPicture;
-    private bool hasSkippedIntro;
     private double played;
     private TimeSpan processorAtHalf;
     private TimeSpan ownProcessorAtHalf;
@@ -40,11 +39,6 @@ internal sealed class Figures(double seconds)
         if (firstPicture == 0)
             firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         frames.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
-        if (!hasSkippedIntro && Level.CurrentSceneIndex == Level.SceneIndex.Intro)
-        {
-            hasSkippedIntro = true;
-            Game.SkipIntro(Level.SceneIndex.Game, showsTitle: false);
-        }
         if (Level.CurrentSceneIndex == Level.SceneIndex.Game)
             played += Clock.UnscaledDelta;
         if (framesAtHalf == 0 && played >= seconds / 2)

@@ -7,7 +7,8 @@ internal sealed record Options
 {
     public const string Help = """
         quarnvale [--phone]
-          --shot FILE --after SECONDS   saves a picture of the window then, and ends after the last one; may be repeated
+          --shot FILE --after SECONDS   goes straight into the room, saves a picture of the window then,
+                                        and ends after the last one; may be repeated
           --sheet WHAT                  shows all models, textures or sprites with their names; with --shot it saves that instead
           --page N                      a further page of the sheet, from 1
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends

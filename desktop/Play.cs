@@ -22,6 +22,8 @@ internal static class Play
 
         var shots = new Shots(options.Shots);
         var figures = options.Measure > 0 ? new Figures(options.Measure) : null;
+        // Pictures and figures are of the room: nobody is there to read warnings and click them away.
+        var skipsIntro = options.Shots.Count > 0 || figures is not null;
         var last = Stopwatch.GetTimestamp();
         while (!Application.HasQuit && !shots.AreDone && figures is not { AreDone: true })
         {
@@ -31,6 +33,11 @@ internal static class Play
             Game.Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
             figures?.NoteStep();
+            if (skipsIntro && Level.CurrentSceneIndex == Level.SceneIndex.Intro)
+            {
+                skipsIntro = false;
+                Game.SkipIntro(Level.SceneIndex.Game, showsTitle: false);
+            }
 
             window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             figures?.NoteDrawn();
