@@ -3,7 +3,12 @@ namespace Quarnvale;
 /// <content>Making the charms when the game scene starts, and putting those of a saved run back in their places.</content>
 public sealed partial class PowerupScript
 {
-    public static void InitializeAll(bool placePowerups, bool isNewGame) { }
+    public static void InitializeAll(bool placePowerups, bool isNewGame)
+    {
+        dict_IsLocked.Clear();
+        foreach (var identifier in Data.GameData.inst!.LockedPowerups_GetList())
+            dict_IsLocked[identifier] = true;
+    }
 
     public static PowerupScript? Spawn(Identifier identifier) => null;
 

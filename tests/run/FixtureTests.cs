@@ -48,6 +48,7 @@ public sealed class FixtureTests
         Assert.False(WCScript.instance.actualPiss.ActiveSelf);
         Assert.True(Sound.IsPlaying("SoundWcZipUp"));
         Assert.False(Sound.IsPlaying("SoundWcPoop"));
+        Assert.False(PlatformAPI.AchievementIsUnlocked_FullGame(PlatformAPI.AchievementFullGame.CorporeSano));
 
         WCScript.StartAction(WCScript.ActionType.poop);
         game.Run(seconds: 1);
