@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// The game's colours by name, and the shared materials that change their colour all the time. The table of colours stands in
 /// <see cref="ColorTable"/>.
 /// </summary>
-public sealed partial class Colors : Singleton<Colors>
+public sealed partial class Colors : Survivor<Colors>
 {
     private const float ReducedFlashing = 0.25f;
     private const float Glow = 0.3f;
@@ -50,12 +50,9 @@ public sealed partial class Colors : Singleton<Colors>
 
     protected override void Awake()
     {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
         base.Awake();
+        if (IsDestroyed)
+            return;
         for (var i = 0; i < colors.Length; i++)
             if (!colorDictionary.TryAdd(colorNames[i], new(colors[i])))
                 Log.Error($"Colors: there are two colours called {colorNames[i]}.");

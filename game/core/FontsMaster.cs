@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// Pairs each font with its dyslexia-friendly one, by their place in the lists. Labels without a font of their own follow the
 /// player's settings: they show the first pair, in Japanese the second.
 /// </summary>
-public sealed class FontsMaster : Singleton<FontsMaster>
+public sealed class FontsMaster : Survivor<FontsMaster>
 {
     // Set by the scene.
     public Font[] fontsNormal = [];
@@ -31,16 +31,6 @@ public sealed class FontsMaster : Singleton<FontsMaster>
 
     public Material? GetFontMaterialDyslexicFromNormal(Material normalFontMaterial) =>
         Partner(normalFontMaterial, fontMaterialsNormal, fontMaterialsDyslexic, nameof(normalFontMaterial), nameof(fontMaterialsNormal));
-
-    protected override void Awake()
-    {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
-        base.Awake();
-    }
 
     protected override void Start()
     {

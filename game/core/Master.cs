@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// The root of the game: one lives from the first loading scene to the end, moves clock, sound and music, and holds the
 /// settings of the whole project. Later copies remove themselves.
 /// </summary>
-public sealed partial class Master : Singleton<Master>
+public sealed partial class Master : Survivor<Master>
 {
     public bool _isDebugBuild;
     public bool SPLIT_SCREEN_ALLOW = true;
@@ -56,12 +56,9 @@ public sealed partial class Master : Singleton<Master>
 
     protected override void Awake()
     {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
         base.Awake();
+        if (IsDestroyed)
+            return;
         Application.HoldCloseWhile(Data.AreSavesHeld);
         Application.Quitting += () =>
         {

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Lets all cameras draw into one small texture, and shows it on the window as large as it fits.</summary>
-public sealed partial class RenderingMaster : Singleton<RenderingMaster>
+public sealed partial class RenderingMaster : Survivor<RenderingMaster>
 {
     /// <summary>Pixels, width and height together, by which the window may differ before the picture follows.</summary>
     private const int UnnoticedDifference = 8;
@@ -95,12 +95,9 @@ public sealed partial class RenderingMaster : Singleton<RenderingMaster>
 
     protected override void Awake()
     {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
         base.Awake();
+        if (IsDestroyed)
+            return;
         ReferencesRefresh();
         renderTextureCurrent = renderTextureInitial;
     }

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The only place where records become files. One save, one load and one deletion at a time, in the order of the calls.</summary>
-public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
+public sealed partial class PlatformDataMaster : Survivor<PlatformDataMaster>
 {
     /// <summary>What a load yields for a file that is missing or can't be read.</summary>
     private const string LOAD_FAILED_DATA_VALUE = "";
@@ -88,16 +88,6 @@ public sealed partial class PlatformDataMaster : Singleton<PlatformDataMaster>
         if (IsDeleting())
             Log.Warning("EndGameCheck: There is a deleting operation going on but we are closing the game! Data might not be deleted.");
         return IsSaving() || IsDeleting();
-    }
-
-    protected override void Awake()
-    {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
-        base.Awake();
     }
 
     private static bool Write(string path, string data)

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Brings the game from the loading scene to the intro.</summary>
-public sealed partial class PlatformMaster : Singleton<PlatformMaster>
+public sealed partial class PlatformMaster : Survivor<PlatformMaster>
 {
     /// <summary>Seconds. A game service that isn't there by then comes later.</summary>
     private const double MAX_API_INIT_TIME = 5;
@@ -25,12 +25,9 @@ public sealed partial class PlatformMaster : Singleton<PlatformMaster>
 
     protected override void Awake()
     {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
         base.Awake();
+        if (IsDestroyed)
+            return;
         // The end of the program destroys nothing by itself, and the game service wants to be closed.
         Application.Quitting += Destroy;
         onAwake?.Invoke();

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Holds the link to a live stream, on computers only. Streaming isn't supported, so nobody is ever logged in.</summary>
-public sealed class TwitchMaster : Singleton<TwitchMaster>
+public sealed class TwitchMaster : Survivor<TwitchMaster>
 {
     private const float authStateUpdateTimerMax = 0.5f;
 
@@ -31,11 +31,6 @@ public sealed class TwitchMaster : Singleton<TwitchMaster>
         {
             GameObject.Destroy();
             Log.Message("Cannot use Twitch on this platform. Removing Twitch Master!");
-            return;
-        }
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
             return;
         }
         base.Awake();

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The developers' console: shows errors, and takes commands.</summary>
-public sealed partial class ConsolePrompt : Singleton<ConsolePrompt>
+public sealed partial class ConsolePrompt : Survivor<ConsolePrompt>
 {
     /// <summary>For taking pictures: nothing opens the console.</summary>
     public static bool captureMode;
@@ -21,14 +21,4 @@ public sealed partial class ConsolePrompt : Singleton<ConsolePrompt>
     public static bool ConsoleEnable() => false;
     public static void ConsoleDisable() { }
     public static bool ConsoleIsEnabled() => false;
-
-    protected override void Awake()
-    {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
-        base.Awake();
-    }
 }

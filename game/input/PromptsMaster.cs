@@ -3,7 +3,7 @@ using System.Text;
 namespace Quarnvale;
 
 /// <summary>The pictures of keys, mouse and gamepad buttons, for images and inside texts.</summary>
-public sealed class PromptsMaster : Singleton<PromptsMaster>
+public sealed class PromptsMaster : Survivor<PromptsMaster>
 {
     private const string Generic = "prompts_sheet_generic_2";
 
@@ -91,16 +91,6 @@ public sealed class PromptsMaster : Singleton<PromptsMaster>
         if (!Tags.TryGetValue(name, out var tag))
             Tags[name] = tag = $"<sprite name=\"{name}\">";
         return tag;
-    }
-
-    protected override void Awake()
-    {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
-        base.Awake();
     }
 
     protected override void Update()

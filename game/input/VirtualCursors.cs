@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// The game's own pointers, one a player, moved by the mouse or by the sticks. The system's pointer is hidden. A screen says
 /// whether it wants a cursor at all; then the mouse shows it, and keys and gamepad hide it.
 /// </summary>
-public sealed partial class VirtualCursors : Singleton<VirtualCursors>
+public sealed partial class VirtualCursors : Survivor<VirtualCursors>
 {
     /// <summary>Pixels a second under a fully tilted stick, before all other factors.</summary>
     private const float JOYSTICK_CURSOR_SPEED = 1440;
@@ -48,12 +48,9 @@ public sealed partial class VirtualCursors : Singleton<VirtualCursors>
 
     protected override void Awake()
     {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
         base.Awake();
+        if (IsDestroyed)
+            return;
         (Application.Host.CursorVisible, Application.Host.CursorLocked) = (false, true);
         while (cursors.Count < Controls.MAX_PLAYERS_SUPPORTED)
         {

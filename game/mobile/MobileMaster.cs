@@ -4,7 +4,7 @@ namespace Quarnvale;
 /// Play by touch: dragging the view, long presses, pinching. One lives from the first scene to the end. Without a phone
 /// nothing is touched, and every selection is allowed.
 /// </summary>
-public sealed partial class MobileMaster : Singleton<MobileMaster>
+public sealed partial class MobileMaster : Survivor<MobileMaster>
 {
     /// <summary>The finger drags the view.</summary>
     public bool useDragLooking = true;
@@ -93,14 +93,4 @@ public sealed partial class MobileMaster : Singleton<MobileMaster>
 
     /// <summary>The player has changed between finger and controller.</summary>
     public void UpdateTouchMode() { }
-
-    protected override void Awake()
-    {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
-        base.Awake();
-    }
 }

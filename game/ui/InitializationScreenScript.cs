@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A wheel that turns until start-up is through, and a few words on what keeps the player waiting.</summary>
-public sealed class InitializationScreenScript : Singleton<InitializationScreenScript>
+public sealed class InitializationScreenScript : Survivor<InitializationScreenScript>
 {
     public const float SPINNING_WHEEL_SPEED = 360;
 
@@ -15,12 +15,9 @@ public sealed class InitializationScreenScript : Singleton<InitializationScreenS
 
     protected override void Awake()
     {
-        if (instance.Exists())
-        {
-            GameObject.Destroy();
-            return;
-        }
         base.Awake();
+        if (IsDestroyed)
+            return;
         StartRoutine(Spin());
         if (statusText.Exists())
             StartRoutine(Talk(statusText));
