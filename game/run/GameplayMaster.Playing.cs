@@ -5,8 +5,6 @@ namespace Quarnvale;
 /// <content>A round at the slot machine: the lever, and leaving.</content>
 public sealed partial class GameplayMaster
 {
-    private static Vector3 MachineSoundPosition => SlotMachineScript.instance!.Transform.Position + Vector3.UnitY;
-
     /// <summary>The lever. Takes one spin from the run before the machine starts.</summary>
     public static void FCall_SlotSpinTry(bool calledByAutoSpin)
     {
@@ -14,7 +12,7 @@ public sealed partial class GameplayMaster
         if (SlotMachineScript.StateGet() != SlotMachineScript.State.idle || (machine.IsAutoSpinning() && !calledByAutoSpin)
             || DialogueScript.IsEnabled() || GameplayData.SpinsLeftGet() <= 0)
         {
-            Sound.Play3D("SoundMenuError", MachineSoundPosition, Sound.DIST_SMALL);
+            Sound.Play3D("SoundMenuError", machine.Audio3dPosition, Sound.DIST_SMALL);
             CameraGame.Shake(1);
             return;
         }
@@ -92,7 +90,7 @@ public sealed partial class GameplayMaster
             leverButton = FindLever();
         if (leverButton.Exists())
             leverButton.GameObject.Get<ButtonVisualizerScript>()?.Press();
-        Sound.Play3D("SoundSlotLever", MachineSoundPosition, Sound.DIST_SMALL);
+        Sound.Play3D("SoundSlotLever", SlotMachineScript.instance!.Audio3dPosition, Sound.DIST_SMALL);
     }
 
     /// <summary>The one thing whose prompt offers a spin.</summary>

@@ -14,7 +14,7 @@ public sealed partial class SlotMachineScript
         if (!instance.Exists())
             return;
         var sparks = instance.effect_LeverSparks;
-        Sound.Play3D("SoundSpark", sparks.Transform.Position, Sound.DIST_SMALLEST);
+        Sound.Play3D("SoundSpark", sparks.Transform.Position, Sound.DIST_SMALL);
         sparks.SetActive(true);
     }
 

@@ -87,6 +87,16 @@ public sealed class MachineTests
         Assert.Equal([true, false, false], coins[..3].Select(coin => coin.IsShowing()));
     }
 
+    /// <summary>Wins fade with the distance, while lever and reels don't: they would drown them.</summary>
+    [Fact]
+    public void WhoPlaysHearsWhatTheMachineSays()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        game.BeginRound();
+        game.Run(2);
+        Assert.InRange(Vector3.Distance(Audio.Listener!.Transform.Position, Round.Machine.Audio3dPosition), 0, 0.4f * Sound.DIST_SMALL);
+    }
+
     [Fact]
     public void The_lever_comes_back_after_each_pull()
     {

@@ -14,10 +14,10 @@ internal static class SlotSounds
         //  name                                  seconds  peak  recipe
         Row("SoundSlotMachineStartupJingle",         2.60, 0.86, Startup),
         Row("SoundSlotMachineTurnOff",               2.10, 0.65, TurnOff),
-        Row("SoundSlotLever",                        1.05, 0.88, Lever),
-        Row("SoundSlotMachineRollingTick",           6.50, 0.25, RollingTick),
-        Row("SoundSlotMachineFanfare",               6.50, 0.26, Fanfare),
-        Row("SoundSlotMachineTaTlak",                0.45, 0.84, TaTlak),
+        Row("SoundSlotLever",                        1.05, 0.56, Lever),
+        Row("SoundSlotMachineRollingTick",           6.50, 0.36, RollingTick),
+        Row("SoundSlotMachineFanfare",               6.50, 0.40, Fanfare),
+        Row("SoundSlotMachineTaTlak",                0.45, 0.62, TaTlak),
         Row("SoundSlotMachineSymbolReplacement",     0.42, 0.46, Replacement),
         Row("SoundSlotMachineScreenTick",            0.16, 0.30, ScreenTick),
         Row("SoundSlotMachineSteamOff",              1.40, 0.27, SteamOff),
@@ -25,7 +25,7 @@ internal static class SlotSounds
         Row("SoundBeepFlicker",                      0.34, 0.36, Flicker),
         Row("SoundAutoToggleOn",                     0.45, 0.55, AutoOn),
         Row("SoundAutoToggleOff",                    0.50, 0.49, AutoOff),
-        Row("SoundSpark",                            0.60, 0.38, Spark),
+        Row("SoundSpark",                            0.60, 0.80, Spark),
     ];
 
     /// <summary>The main switch, a motor that remembers how, and five notes from the barrel organ inside.</summary>

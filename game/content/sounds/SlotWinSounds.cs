@@ -11,13 +11,13 @@ internal static class SlotWinSounds
     internal static readonly SoundClip[] All =
     [
         //  name                                          seconds  peak  recipe
-        Row("SoundSlotMachineScored",                        0.95, 0.51, Scored),
-        Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.74, ScoredWithJackpot),
-        Row("SoundSlotMachineAgainScore",                    0.80, 0.49, Again),
+        Row("SoundSlotMachineScored",                        0.95, 0.82, Scored),
+        Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.88, ScoredWithJackpot),
+        Row("SoundSlotMachineAgainScore",                    0.80, 0.72, Again),
         Row("SoundSlotMachineModifierScore",                 0.85, 0.28, Modifier),
-        Row("SoundSlotMachineSpinWin",                       1.60, 0.70, SpinWin),
+        Row("SoundSlotMachineSpinWin",                       1.60, 0.88, SpinWin),
         Row("SoundSlotMachineJackpot",                       3.60, 0.88, Jackpot),
-        Row("SoundSlotMachineJackpotBell",                   2.60, 0.35, JackpotBell),
+        Row("SoundSlotMachineJackpotBell",                   2.60, 0.48, JackpotBell),
         Row("SoundSlotMachineApplause",                      3.20, 0.55, Applause),
         Row("SoundSlotMachineLongStreakEndAnticipation",     2.40, 0.87, Anticipation),
         Row("SoundSpecialPattern_Light",                     1.90, 0.74, Light),

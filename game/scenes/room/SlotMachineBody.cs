@@ -24,7 +24,7 @@ public static class SlotMachineBody
 
     public static GameObject Build()
     {
-        var machine = new GameObject("Slot Machine").Solid(RoomPlan.SlotMachine.Size);
+        var machine = new GameObject("Cabinet").Solid(RoomPlan.SlotMachine.Size);
         machine.Part("Body", Surfaces.Worn, Cabinet);
         for (var chain = 0; chain < BulbChains; chain++)
             machine.Part("Bulbs", Surfaces.Glowing, Bulbs, chain);

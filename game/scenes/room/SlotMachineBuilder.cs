@@ -7,6 +7,12 @@ public static class SlotMachineBuilder
 {
     public const int BurningLevels = 8;
 
+    /// <summary>
+    /// The machine's own place, before the coin plate and not at its foot: what it plays comes from here, and fades within a
+    /// few steps.
+    /// </summary>
+    private static readonly Vector3 Heart = new(0, 4.4f, -3.2f);
+
     public static GameObject Build()
     {
         var thing = SlotMachineBody.Build();
@@ -18,15 +24,19 @@ public static class SlotMachineBuilder
             meshRendererLever = thing.FindChild("Lever")!.Get<MeshRenderer>()!,
             materialBurningSlotMachine = Burning("Burning", Color.White),
             materialBurningSlotMachine_GoldenKnobAlt = Burning("Burning golden", new(1.25f, 1.1f, 0.7f)),
-            audio3dOffset = new(0, 1, 0),
         };
         SlotScreenBuilder.AddTo(thing, machine);
         SlotEffectsBuilder.AddTo(thing, machine);
         CoinPile.AddTo(thing.FindChild("Coin Plate")!);
         AddControls(thing, machine);
         AddLights(thing);
-        thing.Add(machine);
-        return thing;
+
+        var place = new GameObject("Slot Machine");
+        var heart = place.Anchor("Heart", Heart);
+        heart.Transform.Hang(thing);
+        thing.Transform.LocalPosition = -Heart;
+        heart.Add(machine);
+        return place;
     }
 
     /// <summary>From cold to glowing: the heat comes from inside.</summary>
