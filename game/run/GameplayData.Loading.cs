@@ -4,7 +4,7 @@ namespace Quarnvale;
 public sealed partial class GameplayData
 {
     /// <summary>The number that the bytes spell, lowest first; the default if there are none.</summary>
-    public static BigInteger BigIntegerFromByteArray(byte[]? byteArray, BigInteger defaultValue) =>
+    public BigInteger BigIntegerFromByteArray(byte[]? byteArray, BigInteger defaultValue) =>
         byteArray is { Length: > 0 } ? new BigInteger(byteArray) : defaultValue;
 
     /// <summary>Once, before anything else reads the loaded run.</summary>

@@ -222,6 +222,8 @@ public sealed partial class SlotMachineScript
         for (var y = 0; y < MAX_LINES; y++)
             lines[y].CopyTo(linesOld[y], 0);
 
+        // Complains about a damaged save; the grid takes what is there.
+        GameplayData.SymbolsAvailable_GetAll(sanityCheck: true);
         _luckPositions.Clear();
         for (var y = 0; y < MAX_LINES; y++)
         {
@@ -292,6 +294,8 @@ public sealed partial class SlotMachineScript
             while (failSafeTimer > 0)
             {
                 yield return Wait.NextFrame;
+                if (_state != State.spinning)
+                    yield break;
                 failSafeTimer -= Tick.Time;
             }
 
