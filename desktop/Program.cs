@@ -35,7 +35,9 @@ public static class Program
         try
         {
             using var folder = options.IsPlayed ? DataFolderLock.Take(Game.UsualDataFolder()) : null;
+            var warmUp = Task.Run(Game.WarmUp);
             using var window = new GameWindow("Quarnvale");
+            warmUp.Wait();
             Application.Host = window;
             if (options.Sheet is not null)
                 CatalogueSheet.Show(window, options);

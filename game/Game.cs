@@ -14,6 +14,12 @@ public static class Game
     /// <summary>What the game takes itself to run on; to be set before <see cref="Open"/>. On a phone the mouse is the finger.</summary>
     public static PlatformMaster.PlatformKind Platform { get; set; } = RunningSystem();
 
+    /// <summary>
+    /// Makes the first scene once for nothing, so that its code is compiled and its content there when it is made in earnest.
+    /// For a host that waits for its window meanwhile; nothing else of the game may run beside it.
+    /// </summary>
+    public static void WarmUp() => LoadingScene.Scene.Build().Count();
+
     /// <summary>Start-up begins in the loading scene, with the first step.</summary>
     public static void Open()
     {
