@@ -132,6 +132,15 @@ public sealed partial class SlotMachineScript
         _isFirstSpinOfRound = false;
         spinFailsafeCoroutine?.Stop();
         spinFailsafeCoroutine = null;
+        HandBackToLever();
+    }
+
+    /// <summary>Whoever plays without a pointer finds the lever chosen again: one press a spin is enough.</summary>
+    private void HandBackToLever()
+    {
+        if (!autoSpin && GameplayData.SpinsLeftGet() > 0 && leverMenuElement.Exists()
+            && myMenuController.Exists() && !myMenuController.HoveredElement.Exists() && myMenuController.elements.Contains(leverMenuElement))
+            myMenuController.HoveredElement = myMenuController.PickAStartingElement();
     }
 
     /// <summary>After every event: charms show what they did before the spin goes on.</summary>

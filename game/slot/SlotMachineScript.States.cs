@@ -124,8 +124,10 @@ public sealed partial class SlotMachineScript
         yield return Wait.For(WaitForTriggerAnimation());
         bootUpCoroutine = null;
         // It may have been turned off meanwhile.
-        if (_state == State.bootingUp)
-            _state = State.idle;
+        if (_state != State.bootingUp)
+            yield break;
+        _state = State.idle;
+        HandBackToLever();
     }
 
     private IEnumerator<Wait> NoMoreSpinsCoroutine()

@@ -109,6 +109,22 @@ public sealed class RunLoopTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_gamepad_needs_one_press_a_spin()
+    {
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        game.Input.Press(JoystickElement.LeftStickButton);
+        game.Step();
+        SimplePlayer.Controller._GotoGambling_Max();
+        for (var spins = 6; spins >= 0; spins--)
+        {
+            game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle && DiegeticMenuController.SlotMenu!.IsRunning());
+            game.Input.Press(JoystickSelectionButton_GetByPlatform());
+            game.Step();
+            Assert.Equal(spins, GameplayData.SpinsLeftGet());
+        }
+    }
+
     private static Vector2 WayToLever()
     {
         var window = new Vector2(1280, 720);
