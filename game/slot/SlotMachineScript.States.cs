@@ -124,10 +124,8 @@ public sealed partial class SlotMachineScript
         yield return Wait.For(WaitForTriggerAnimation());
         bootUpCoroutine = null;
         // It may have been turned off meanwhile.
-        if (_state != State.bootingUp)
-            yield break;
-        _state = State.idle;
-        HandBackToLever();
+        if (_state == State.bootingUp)
+            _state = State.idle;
     }
 
     private IEnumerator<Wait> NoMoreSpinsCoroutine()

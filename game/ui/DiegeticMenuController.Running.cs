@@ -31,9 +31,14 @@ public sealed partial class DiegeticMenuController
             return;
         // The elements have dropped the pointer while the menu rested, and a frame without a hovered one ends what depends on it.
         if (!ranBefore)
+        {
             foreach (var element in elements)
                 if (element.Exists())
                     element.RefreshPointer();
+            // In the room nothing is chosen but by pointing; in what opens there, whoever doesn't point sees at once where they are.
+            if (!isMainMenu && !UsesFinger && !_hoveredElement.Exists())
+                _hoveredElement = PickAStartingElement();
+        }
 
         var step = ReadStep();
         var buttons = ReadButtons();
