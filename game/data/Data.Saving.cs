@@ -67,6 +67,10 @@ public static partial class Data
     public static void SaveBeforeTheEnd()
     {
         PlatformDataMaster.FinishAtOnce();
+        MainMenuScript.SaveChangedSettings();
+        // Whoever leaves through the menu is saved when it opens.
+        if (GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation)
+            SaveGame(GameSavingReason.mainMenuOpened_NotDuringSlotMachine);
         if (PlatformAPI._achievementsRequestSave)
             SaveAchievements();
     }

@@ -69,10 +69,16 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
     {
         if (!IsEnabled())
             return;
+        SaveChangedSettings();
         instance!._isEnabled = false;
         instance._closedTime = Clock.Time;
         instance.menuController!.Back();
-        if (instance.saveSettingsOnClose)
+    }
+
+    /// <summary>The program may also end while the menu is open.</summary>
+    public static void SaveChangedSettings()
+    {
+        if (IsEnabled() && instance!.saveSettingsOnClose)
             Data.SaveSettings();
     }
 

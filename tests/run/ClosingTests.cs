@@ -21,6 +21,22 @@ public sealed class ClosingTests : IDisposable
     }
 
     [Fact]
+    public void A_deposit_between_two_saves_is_kept()
+    {
+        BigInteger deposit;
+        using (var game = Start())
+        {
+            game.Run(seconds: 2);
+            FCall_DepositTry();
+            deposit = GameplayData.DepositGet();
+            Close(game);
+        }
+        Assert.True(deposit > 0);
+        using (Start())
+            Assert.Equal(deposit, GameplayData.DepositGet());
+    }
+
+    [Fact]
     public void Nobody_escapes_a_fall()
     {
         using (var game = Start())

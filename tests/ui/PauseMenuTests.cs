@@ -220,6 +220,16 @@ public sealed class PauseMenuTests : IDisposable
     }
 
     [Fact]
+    public void Closing_the_window_over_the_menu_keeps_what_was_set()
+    {
+        Open();
+        Pause.MFunc_InvertCameraY(saveSettingsWhenClosing: true);
+        Application.Quit();
+        game.Step();
+        Assert.True((bool)JsonNode.Parse(File.ReadAllText(SettingsFile))!["controlsInvertCameraY"]![0]!);
+    }
+
+    [Fact]
     public void Erasing_asks_twice_and_begins_from_nothing()
     {
         Data.GameData.inst!.deathsDone = 7;
