@@ -186,6 +186,8 @@ public sealed partial class GameplayMaster
             UnlockByProgress(progress);
         GameplayData.NewGameIntroFinished_Set(true);
         Data.SaveGame(Data.GameSavingReason.introFinished);
+        if (GameplayData.SpinsLeftGet() > 0)
+            SitDown(isRoundNew: false);
     }
 
     private static void UnlockByProgress(Data.GameData progress)

@@ -43,21 +43,15 @@ public sealed partial class GameplayMaster
     /// <summary>The bet is paid: from here on the round counts as played.</summary>
     public void _GotoGambling()
     {
-        var machine = SlotMachineScript.instance!;
         var canHave666 = GameplayData.DebtIndexGet() >= GameplayData.SixSixSix_GetMinimumDebtIndex();
         var card = GameplayData.RunModifier_GetCurrent();
-        // The lever belongs to the machine's menu only while the player faces it.
-        LookAt(CameraPose.Slot_Fixed, 1);
-        machine.TurnOn();
-        SetGamePhase(GamePhase.gambling);
+        SitDown(isRoundNew: true);
         dialogueJustInterruptedTurnOn = false;
 
         GameplayData.SpinsDoneInRound = 0;
         GameplayData.RoundDeadlineTrail_Increment();
         GameplayData.RoundsReallyPlayedIncrement();
-        SlotMachineScript.FirstSpinFlagReset_ToTrue();
         GameplayData.SymbolModifier_Interest_Quantity = 0;
-        machine._666RoundLostCoinsReset();
 
         if (canHave666 && card == RunModifierScript.Identifier._666LastRoundGuaranteed && GameplayData.RoundsLeftToDeadline() <= 0)
         {
@@ -81,6 +75,18 @@ public sealed partial class GameplayMaster
         GameplayData.Phone_SpeciallCallBooking_Reset();
         CameraController.ScreenMenuIgnore_RemoveReason(BetMenuReason);
         Data.SaveGame(Data.GameSavingReason.beginOfPlayingAtTheSlotMachine);
+    }
+
+    /// <param name="isRoundNew">False: the game was closed in mid-round, and all the spins that were paid for are there again.</param>
+    private static void SitDown(bool isRoundNew)
+    {
+        // The lever belongs to the machine's menu only while the player faces it.
+        LookAt(CameraPose.Slot_Fixed, 1);
+        var machine = SlotMachineScript.instance!;
+        machine.TurnOn(isRoundNew);
+        SetGamePhase(GamePhase.gambling);
+        SlotMachineScript.FirstSpinFlagReset_ToTrue();
+        machine._666RoundLostCoinsReset();
     }
 
     /// <summary>Auto-spin moves it too.</summary>

@@ -38,20 +38,23 @@ public sealed partial class SlotMachineScript
     public static bool HasGoldenKnob() => instance.Exists() && instance.hasGoldenKnob;
 
     /// <summary>Begins a round. The machine is ready when the coins are in.</summary>
-    public void TurnOn()
+    /// <param name="isRoundNew">False when the round had begun before the game was closed: the charms have had their turn.</param>
+    public void TurnOn(bool isRoundNew = true)
     {
         if (_state != State.off)
             return;
         _state = State.bootingUp;
         autoSpin = false;
-        GameplayData.RoundEarnedCoinsReset();
+        if (isRoundNew)
+            GameplayData.RoundEarnedCoinsReset();
         SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_LETS_GO_GAMBLING"), false);
         onTopText_LoopsAround_Temp += TopTextSet_666Or999_ChancesShow;
         PlayHere("SoundSlotMachineStartupJingle");
         if (myMenuController.Exists())
             myMenuController.OpenMe();
         bootUpCoroutine ??= StartRoutine(BootUpCoroutine());
-        OnRoundBeing?.Invoke();
+        if (isRoundNew)
+            OnRoundBeing?.Invoke();
     }
 
     /// <param name="forceTurnOff">Puts everything back without a word, even if the machine is off.</param>

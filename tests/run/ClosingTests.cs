@@ -11,6 +11,7 @@ public sealed class ClosingTests : IDisposable
 
     [Theory]
     [InlineData("between two rounds")]
+    [InlineData("at the slot machine")]
     [InlineData("before interest")]
     [InlineData("between interest and tickets")]
     [InlineData("at the ticket machine")]
@@ -63,6 +64,18 @@ public sealed class ClosingTests : IDisposable
         {
             game.PlayRound();
         }
+        else if (closeAt == "at the slot machine")
+        {
+            SimplePlayer.Controller._GotoGambling_Max();
+            game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+            FCall_SlotSpinTry(calledByAutoSpin: false);
+            game.Run(seconds: 3);
+            Close(game);
+            game.Dispose();
+            game = HeadlessGame.Start(new HeadlessOptions { DataFolder = folder });
+            game.RunUntilRead(static () => GetGamePhase() == GamePhase.gambling);
+            game.PlayRound(bet: static () => { });
+        }
         else
         {
             game.PlaySpins();
@@ -73,7 +86,7 @@ public sealed class ClosingTests : IDisposable
                 _ => InterestsAndTicketsPhase.thriskTicketsWait,
             }));
         }
-        if (closeAt is not null)
+        if (closeAt is not (null or "at the slot machine"))
         {
             Close(game);
             game.Dispose();
