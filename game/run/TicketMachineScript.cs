@@ -113,13 +113,13 @@ public sealed class TicketMachineScript : Singleton<TicketMachineScript>
             _running = false;
             yield break;
         }
-        Sound.Play3D("SoundTicketMachineRunning", Transform.Position, Sound.DIST_SMALL, 1, 2);
+        Sound.Play3D("SoundTicketMachineRunning", myAnimator!.Transform.Position, Sound.DIST_SMALL, 1, 2);
         SetAnimation(AnimationGetByIndex(Math.Clamp(tickets, 1, MostTickets)));
         yield return Wait.Until(IsAnimationDone);
         yield return Wait.Seconds(0.25);
         while (DialogueScript.IsEnabled())
             yield return Wait.NextFrame;
-        Sound.Play3D("SoundTicketsRetrieve", Transform.Position, Sound.DIST_SMALL);
+        Sound.Play3D("SoundTicketsRetrieve", myAnimator!.Transform.Position, Sound.DIST_SMALL);
         yield return Wait.Seconds(0.2);
         SetAnimation(ANIM_IDLE);
         yield return Wait.Seconds(0.25);

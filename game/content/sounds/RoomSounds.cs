@@ -23,7 +23,7 @@ internal static class RoomSounds
         Row("SoundMagazineOpen",                        0.70, 0.24, MagazineOpen),
         Row("SoundMagazineClose",                       0.50, 0.35, MagazineClose),
         Row("SoundTicketMachineRunning",                3.00, 0.59, TicketMachine),
-        Row("SoundTicketsRetrieve",                     0.60, 0.31, TicketsRetrieve),
+        Row("SoundTicketsRetrieve",                     0.60, 0.55, TicketsRetrieve),
         Row("SoundWcPiss2",                             5.60, 0.23, sound => Water(sound, 0.25, 1.0)),
         Row("SoundWcPoop",                              5.60, 0.41, Poop),
         Row("SoundWcZipUp",                             0.50, 0.19, sound => Zip(sound, 0.30)),
