@@ -49,13 +49,17 @@ public static class Application
             return;
         HasQuit = true;
         FrameTasks.Quit();
-        try
+        // One by one: what fails must not keep the others from saving.
+        foreach (var listener in Delegate.EnumerateInvocationList(Quitting))
         {
-            Quitting?.Invoke();
-        }
-        catch (Exception exception)
-        {
-            Log.Exception("Application.Quitting", exception);
+            try
+            {
+                listener();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception("Application.Quitting", exception);
+            }
         }
     }
 

@@ -110,6 +110,8 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
             Log.Error("RenderingMaster: renderTextureCurrent is null, but we are rendering to texture. Please assign a RenderTexture to the RenderingMaster component.");
         if (!renderingRawImage.Exists())
             Log.Error("RenderingMaster: renderingRawImage is null, but we are rendering to texture. Please assign a RawImage to the RenderingMaster component.");
+        // Later refreshes follow the window and the settings; without this one start-up would be black until then.
+        RenderingRefresh(false);
     }
 
     protected override void Update()

@@ -38,6 +38,14 @@ public sealed class ScreenOutputTests
     }
 
     [Fact]
+    public void Start_up_shows_from_the_first_frame()
+    {
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+        Assert.All(Camera.All, camera => Assert.Same(RenderingMaster.renderTextureCurrent, camera.Target));
+        Assert.Equal(1, RenderingMaster.instance!.renderingRawImage!.GameObject.Rect.LocalScale.X, 0.1 / 1280);
+    }
+
+    [Fact]
     public void A_smaller_texture_is_made_at_once_and_every_camera_draws_into_it()
     {
         using var game = HeadlessGame.Start();

@@ -39,6 +39,18 @@ public sealed class ApplicationEndTests : EngineTest
         Errors.Clear();
     }
 
+    [Fact]
+    public void Who_fails_at_the_end_keeps_nobody_else_from_it()
+    {
+        Application.Quitting += () => throw new InvalidOperationException("fails");
+        Application.Quitting += () => endings++;
+        Application.Quit();
+        Frame();
+        Assert.Equal(2, endings);
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
     private static void Frame()
     {
         Step();
