@@ -67,7 +67,7 @@ public sealed partial class GameplayMaster
         DeadlineBonusScreen.UpdateValues();
         RedButtonScript.ButtonVisualsRefresh();
         MemoryPack_DealIsOff_EvaluateFlag(offByCoins: false);
-        if (GameplayData.WinConditionAlreadyAchieved() && !GameplayData.KeptPlayingPastWinConditionGet())
+        if (RewardBoxScript.instance.Exists() && GameplayData.WinConditionAlreadyAchieved() && !GameplayData.KeptPlayingPastWinConditionGet())
         {
             GameplayData.KeptPlayingPastWinConditionSet();
             DialogueScript.SetDialogue(false, "DIALOGUE_REWARD_BOX_KEEP_PLAYING_INSTEAD_0", "DIALOGUE_REWARD_BOX_KEEP_PLAYING_INSTEAD_1");
