@@ -119,7 +119,7 @@ public sealed partial class SlotMachineScript
     /// </summary>
     /// <param name="onlyTheDataOnes">No more than the grid's symbols.</param>
     /// <returns>The length of a strip.</returns>
-    private int _SymbolsSpawn(bool onlyTheDataOnes, bool lastWheelIsSlow)
+    public int _SymbolsSpawn(bool onlyTheDataOnes, bool lastWheelIsSlow)
     {
         GameplayData.SymbolModifiersChancesRecomputeAll();
         _symbolsAvailable.Clear();
@@ -149,7 +149,7 @@ public sealed partial class SlotMachineScript
 
     /// <param name="lineY">Place on the strip, from the top.</param>
     /// <param name="pickRandomModifier">Rolls for a modifier. A given one counts more, but costs its roll too.</param>
-    private SymbolScript Symbol_SpawnInstance(
+    public SymbolScript Symbol_SpawnInstance(
         bool isScoringSymbol, SymbolScript.Kind kind, SymbolScript.Modifier modifier, int columnX, int lineY, bool pickRandomModifier)
     {
         var symbol = SymbolTake(kind, columnX, lineY);
