@@ -81,18 +81,18 @@ public sealed partial class CameraGame
         postProcessVolume.MotionBlur.Active = settings.motionBlurEnabled;
     }
 
+    /// <summary>Without a shake the roll is exactly 0 in every frame.</summary>
+    public void ScreenshakeUpdate()
+    {
+        shakeMagnitude = Math.Max(0, shakeMagnitude - shakeMagnitudeDecaySpeed * Tick.Time);
+        Transform.SetLocalZAngle(shakeMagnitude > 0 ? Chance.Range(-shakeMagnitude, shakeMagnitude) : 0);
+    }
+
     private static void Pulse(PictureEffect effect, bool isWanted, float resting, ref float pulse, float decaySpeed)
     {
         effect.Active = isWanted;
         if (isWanted)
             pulse = Math.Max(0, pulse - decaySpeed * Tick.Time);
         effect.Intensity = isWanted ? Math.Max(resting, pulse) : 0;
-    }
-
-    /// <summary>Without a shake the roll is exactly 0 in every frame.</summary>
-    public void ScreenshakeUpdate()
-    {
-        shakeMagnitude = Math.Max(0, shakeMagnitude - shakeMagnitudeDecaySpeed * Tick.Time);
-        Transform.SetLocalZAngle(shakeMagnitude > 0 ? Chance.Range(-shakeMagnitude, shakeMagnitude) : 0);
     }
 }

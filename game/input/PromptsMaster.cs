@@ -83,6 +83,12 @@ public sealed class PromptsMaster : Survivor<PromptsMaster>
 
     public bool DebugEnableGet() => debugEnabled;
 
+    protected override void Update()
+    {
+        if (debugEnabled)
+            DebugUpdate();
+    }
+
     /// <summary>The two values after the last element, Count and Undefined, have the generic picture.</summary>
     private static string[] Names(string sheet, byte[] numbers) => [.. numbers.Select(number => sheet + number), Generic, Generic];
 
@@ -91,12 +97,6 @@ public sealed class PromptsMaster : Survivor<PromptsMaster>
         if (!Tags.TryGetValue(name, out var tag))
             Tags[name] = tag = $"<sprite name=\"{name}\">";
         return tag;
-    }
-
-    protected override void Update()
-    {
-        if (debugEnabled)
-            DebugUpdate();
     }
 
     private void DebugUpdate()

@@ -36,16 +36,6 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
 
     private static Vector2 ScreenSize => new(Application.Host.WindowWidth, Application.Host.WindowHeight);
 
-    /// <summary>A cursor crosses a large display as fast as a small one.</summary>
-    private Vector2 GetMouseSpeedMultiplier_FromResolution() =>
-        new Vector2(Application.Host.DisplayWidth, Application.Host.DisplayHeight) / referenceResolution;
-
-    private float GetResolutionMaxDiffMult()
-    {
-        var difference = GetMouseSpeedMultiplier_FromResolution();
-        return Math.Max(difference.X, difference.Y);
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -77,6 +67,16 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
             if (cursor.Image.Enabled)
                 cursor.IsClicking = Controls.MouseButton_HoldGet(i, Controls.MouseElement.LeftButton) || IsClickOfStick(cursor, i);
         }
+    }
+
+    /// <summary>A cursor crosses a large display as fast as a small one.</summary>
+    private Vector2 GetMouseSpeedMultiplier_FromResolution() =>
+        new Vector2(Application.Host.DisplayWidth, Application.Host.DisplayHeight) / referenceResolution;
+
+    private float GetResolutionMaxDiffMult()
+    {
+        var difference = GetMouseSpeedMultiplier_FromResolution();
+        return Math.Max(difference.X, difference.Y);
     }
 
     /// <summary>Pushing against the edge of the screen counts as movement.</summary>
