@@ -12,6 +12,7 @@ namespace Quarnvale.Engine;
 public sealed partial class Label : Graphic
 {
     private const int FittingSteps = 12;
+    private const int BalancingSteps = 6;
 
     private readonly TextMarkup markup = new();
     private readonly TextArrangement arrangement = new();
@@ -62,7 +63,8 @@ public sealed partial class Label : Graphic
 
     public bool Wraps { get => wraps; set => Rearrange(ref wraps, value); }
 
-    public TextAlignment Alignment { get => alignment; set => Change(ref alignment, value); }
+    /// <summary>Centred lines that wrap are made about equally long: no word stays alone on the last one.</summary>
+    public TextAlignment Alignment { get => alignment; set => Rearrange(ref alignment, value); }
 
     public TextAnchor Anchor { get => anchor; set => Change(ref anchor, value); }
 
@@ -166,8 +168,28 @@ public sealed partial class Label : Graphic
             return;
         arrangedBox = box;
         var size = autoSize ? FindSize(box) : fontSize;
-        Measure(size, WrappingWidth(box));
+        var width = WrappingWidth(box);
+        Measure(size, width);
+        if (alignment == TextAlignment.Center && arrangement.Lines.Count > 1 && !arrangement.BreaksWords && width < float.PositiveInfinity)
+            Balance(size, width);
         arrangedSize = size;
+    }
+
+    /// <summary>Finds the narrowest column that needs no further line.</summary>
+    private void Balance(float size, float width)
+    {
+        var lines = arrangement.Lines.Count;
+        var (low, high) = (width / 2, width);
+        for (var i = 0; i < BalancingSteps; i++)
+        {
+            var middle = (low + high) / 2;
+            Measure(size, middle);
+            if (arrangement.Lines.Count > lines || arrangement.BreaksWords)
+                low = middle;
+            else
+                high = middle;
+        }
+        Measure(size, high);
     }
 
     private Vector2 Measure(float size, float width)

@@ -167,6 +167,7 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
             if (autoCloseTimer <= 0)
                 Hide();
         }
+        ShowGoOn();
         Jitter();
     }
 

@@ -84,7 +84,7 @@ public sealed partial class ScreenMenuScript
             Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_MENU_HOVER);
         }
         for (var i = 0; i < optionsTextArray.Length; i++)
-            SetAlpha(i, i == optionsIndex ? SELECTED_ALPHA : UNSELECTED_ALPHA);
+            Light(i, i == optionsIndex ? SELECTED_ALPHA : UNSELECTED_ALPHA);
     }
 
     private void Select(int option)

@@ -9,6 +9,9 @@ public sealed partial class ScreenMenuScript
     private const float TitleAndMargins = 60;
     private const float MinFontSize = 2;
 
+    /// <summary>The plate's frame stays free, and a little between one option and the next.</summary>
+    private static readonly Vector2 LampMargins = new(24, 2);
+
     public static float GetOptionsSpacing(float extraSpacing) => extraSpacing + OptionsSpacing;
 
     private void Arrange(bool resetCursor, Positioning positioning, float extraSpacing, float scaleFactor)
@@ -30,8 +33,13 @@ public sealed partial class ScreenMenuScript
         var size = new Vector2(width + SideMargins, spacing * optionsCount + TitleAndMargins);
         backImage!.GameObject.Rect.SizeDelta = size;
         // A click beside the box is one beside every option.
-        foreach (var option in optionsTextArray)
-            option.GameObject.Rect.SizeDelta = option.GameObject.Rect.SizeDelta with { X = isFixed ? optionWidth : size.X };
+        for (var i = 0; i < optionsTextArray.Length; i++)
+        {
+            var rect = optionsTextArray[i].GameObject.Rect;
+            rect.SizeDelta = rect.SizeDelta with { X = isFixed ? optionWidth : size.X };
+            var lamp = optionLamps[i].GameObject.Rect;
+            (lamp.AnchoredPosition, lamp.SizeDelta) = (rect.AnchoredPosition, rect.SizeDelta - LampMargins);
+        }
         SetPositioning(size.Y, positioning, resetCursor, scaleFactor);
     }
 

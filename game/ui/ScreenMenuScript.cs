@@ -24,6 +24,9 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     public Label? titleText;
     public Label[] optionsTextArray = [];
 
+    /// <summary>Behind the options, one each: they tell which one is highlighted, so that the others stay readable.</summary>
+    public Image[] optionLamps = [];
+
     private Controls.PlayerExt? player;
     private Canvas? canvas;
     private LetterPlayer?[] letterPlayers = [];
@@ -180,10 +183,10 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
                 letterPlayers[i]!.ShowText(options[i]);
             else
                 optionsTextArray[i].Text = isUsed ? options[i] : "";
-            SetAlpha(i, UNSELECTED_ALPHA);
+            optionLamps[i].GameObject.SetActive(isUsed);
+            Light(i, UNSELECTED_ALPHA);
         }
     }
 
-    private void SetAlpha(int option, float alpha) =>
-        optionsTextArray[option].Color = optionsTextArray[option].Color.WithAlpha(alpha);
+    private void Light(int option, float alpha) => optionLamps[option].Color = optionLamps[option].Color.WithAlpha(alpha);
 }

@@ -61,6 +61,7 @@ public sealed class RoomActionTests
         Assert.True(isBusy || Array.Exists(["SoundCoinDeposit", "SoundMenuError", "SoundDoorLocked"], Sound.IsPlaying));
     }
 
+    /// <summary>From where a run begins: who plays with a mouse alone can't walk.</summary>
     [Fact]
     public void Things_say_what_they_are_for()
     {
@@ -69,6 +70,7 @@ public sealed class RoomActionTests
         foreach (var (place, prompt) in ((Vector3, string)[])
         [
             (RoomPlan.Atm.Point(0, 4.6f, -0.7f), "Deposit"),
+            (RoomPlan.Atm.Point(0, RoomPlan.EyeHeight, -0.7f), "Deposit"),
             (RoomPlan.Atm.Point(0, 2.2f, -1.1f), "No interest"),
             (RoomPlan.DeckBox.Point(0, 3.3f, 0), "Look at your cards"),
         ])
@@ -82,10 +84,7 @@ public sealed class RoomActionTests
 
     private static void LookAt(Vector3 place)
     {
-        PlayerScript.instanceP1!.Transform.Position = new(-3, 0, 1.5f);
-        var eye = CameraController.instance!.freeCamTransform!;
-        eye.Position = new(-3, RoomPlan.EyeHeight, 1.5f);
-        var way = place - eye.Position;
+        var way = place - CameraController.instance!.freeCamTransform!.Position;
         var (yaw, pitch) = (MathF.Atan2(way.X, way.Z), -MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()));
         CameraController.SetFreeCameraRotation(new(pitch * 180 / MathF.PI, yaw * 180 / MathF.PI, 0));
     }

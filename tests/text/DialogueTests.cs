@@ -28,6 +28,29 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
+    public void A_line_that_waits_shows_the_button_that_goes_on()
+    {
+        DialogueScript.SetQuestionDialogue(false, null, () => answers.Add("no"), "DIALOGUE_INTRO_0", "DIALOGUE_INTRO_1");
+        var prompt = DialogueScript.instance!.goOnPrompt!;
+        game.Run(seconds: 0.2);
+        Assert.False(prompt.GameObject.ActiveSelf);
+        Assert.True(ShowsWithinASecond());
+        Assert.NotEmpty(prompt.Text);
+        PressKey();
+        game.Run(seconds: 3);
+        // A question has its answers.
+        Assert.False(ShowsWithinASecond());
+
+        bool ShowsWithinASecond()
+        {
+            game.Run(seconds: 2);
+            for (var i = 0; i < 60 && !prompt.GameObject.ActiveSelf; i++)
+                game.Step();
+            return prompt.GameObject.ActiveSelf;
+        }
+    }
+
+    [Fact]
     public void The_press_that_ends_a_dialogue_is_meant_for_nothing_else()
     {
         var enabledBehind = false;

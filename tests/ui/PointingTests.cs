@@ -37,9 +37,9 @@ public sealed class PointingTests
     }
 
     [Theory]
-    [InlineData(5, 4, 1)]      // The nearer one hides the other.
-    [InlineData(7.5f, 9, 0)]
-    [InlineData(8.5f, 9, -1)]  // Out of reach.
+    [InlineData(5, 4, 1)]        // The nearer one hides the other.
+    [InlineData(9.5f, 11, 0)]
+    [InlineData(11.5f, 12, -1)]  // Out of reach.
     public void The_pointer_finds_the_nearest_in_reach(float first, float second, int found)
     {
         using var game = HeadlessGame.Start().InRoom();

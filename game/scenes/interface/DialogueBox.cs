@@ -10,6 +10,7 @@ public static class DialogueBox
     private static readonly Vector2 Place = new(0, -164);
     private static readonly Vector2 Size = new(720, 132);
     private static readonly Vector2 TextSize = new(656, 96);
+    private static readonly Vector2 GoOnPlace = new(330, -42);
     private static readonly Vector2 AnswerPlace = new(90, -240);
     private static readonly Vector2 AnswerSize = new(132, 39);
 
@@ -23,12 +24,15 @@ public static class DialogueBox
         plate.Filling("Pane", 8 * PixelSize).Picture(Textures.DialoguePane);
         var line = holder.Hang("Line", Middle, Place, TextSize);
         line.Text();
+        var goOn = holder.Hang("Go On", Middle, Place + GoOnPlace, new(36, 30)).Line();
+        goOn.GameObject.SetActive(false);
         var yes = Answer(holder, "Yes", AnswerPlace * new Vector2(-1, 1), Palette.Enamel[2]);
         var no = Answer(holder, "No", AnswerPlace, Palette.Blood[2]);
 
         thing.Add(new DialogueScript
         {
             holder = holder,
+            goOnPrompt = goOn,
             linePlayer = line.Add<LetterPlayer>(),
             backImageRectTransform = plate.Rect,
             answer_Yes = yes,

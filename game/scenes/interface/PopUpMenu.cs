@@ -19,6 +19,8 @@ public static class PopUpMenu
         var shifter = hider.Hang("Shifter", new(0.5f), Vector2.Zero, Vector2.Zero);
         var plate = shifter.Hang("Plate", TopCenter, Vector2.Zero, Vector2.Zero).MenuPlate();
         var title = shifter.Hang("Title", TopCenter, new(0, -16), new(400, 24)).Heading();
+        // All of them before the first option: they lie behind the words.
+        Image[] lamps = [.. Enumerable.Range(0, Options).Select(number => Lamp(shifter, number))];
         thing.Add(new ScreenMenuScript
         {
             menuHolder = holder,
@@ -27,9 +29,17 @@ public static class PopUpMenu
             backShadowImage = shadow,
             backImage = plate,
             titleText = title,
+            optionLamps = lamps,
             optionsTextArray = [.. Enumerable.Range(0, Options).Select(number => Option(shifter, number))],
         });
         return thing;
+    }
+
+    private static Image Lamp(GameObject shifter, int number)
+    {
+        var lamp = shifter.Hang($"Lamp {number}", TopCenter, Vector2.Zero, OptionSize).Frame(Textures.AnswerLamp, Textures.AnswerBorder);
+        lamp.Color = Palette.Enamel[2];
+        return lamp;
     }
 
     private static Label Option(GameObject shifter, int number)

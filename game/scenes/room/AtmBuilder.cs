@@ -52,11 +52,11 @@ public static class AtmBuilder
         atm.textInterest.Wraps = true;
     }
 
-    /// <summary>Whoever points at the screen or the keys pays in.</summary>
+    /// <summary>Whoever points at the keys, the screen or the sign above pays in: the sign is at eye height.</summary>
     private static void AddCounter(GameObject thing, ATMScript atm)
     {
         var counter = thing.Anchor("Counter", new(0, 2.9f, -0.5f));
-        counter.Selectable(GuideType.atm_insertCoin, GameplayMaster.FCall_DepositTry, block: new(2.5f, 2.8f, 1.2f));
+        counter.Selectable(GuideType.atm_insertCoin, GameplayMaster.FCall_DepositTry, block: new(2.5f, 3.7f, 1.2f));
 
         var mouth = counter.Part("Coin Mouth", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[3], Palette.Brass[5]).Box(Vector3.Zero, new(0.2f, 0.1f, 0.5f), 0.03f)

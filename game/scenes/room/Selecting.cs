@@ -6,6 +6,9 @@ namespace Quarnvale;
 /// <example><c>drawer.Selectable(GuideType.menuDrawer_Menu, GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry, Controls.InputAction.menuPause);</c></example>
 public static class Selecting
 {
+    /// <summary>From where a run begins everything can be pointed at, so that a mouse alone is enough to play.</summary>
+    public const float Reach = 10.5f;
+
     /// <summary>
     /// The player can point at this thing, reads what it does, and does it. Call it on the object whose meshes get the outline;
     /// what doesn't get a menu of its own belongs to the room's.
@@ -23,6 +26,7 @@ public static class Selecting
         {
             myOutline = thing.Add(new Outline { Enabled = false, Color = Palette.Brass[5] }),
             promptGuideType = prompt,
+            minimumMouseDistance = Reach,
             directAction = shortcut,
             soundOnHover = AssetMaster.GetSound("SoundMenuSelectionChange"),
             audioPitchMin = 0.95f,

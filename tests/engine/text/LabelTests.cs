@@ -65,6 +65,16 @@ public sealed class LabelTests : EngineTest
     }
 
     [Fact]
+    public void Centred_lines_are_about_equally_long()
+    {
+        var label = Make("00 00 00 00 00 00 00", size: 16, width: 150);
+        Assert.InRange(label.RenderedSize.X, 130, 150);
+        label.Alignment = TextAlignment.Center;
+        Assert.InRange(label.RenderedSize.X, 80, 100);
+        Assert.Equal(32, label.RenderedSize.Y);
+    }
+
+    [Fact]
     public void Automatic_size_is_the_largest_that_fits_without_breaking_words()
     {
         var label = Make("0000 0000", width: 64, height: 100);
