@@ -104,8 +104,9 @@ public sealed class PointingTests
         game.Run(0.1);
         var menu = new TestMenu(new(-1, 0, 5), new(0, 0, 5), new(1, 0, 5));
         menu.Menu.RecalculateNavigationBetweenMyElements_XZ(0);
-        menu.Menu.HoveredElement = null;
         game.Run(Rest);
+        Assert.NotEqual(-1, menu.Hovered);
+        menu.Menu.HoveredElement = null;
 
         game.Input.Press(KeyboardElement.Space);
         game.Step();

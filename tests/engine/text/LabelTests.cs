@@ -67,8 +67,8 @@ public sealed class LabelTests : EngineTest
     [Fact]
     public void Centred_lines_are_about_equally_long()
     {
-        var label = Make("00 00 00 00 00 00 00", size: 16, width: 150);
-        Assert.InRange(label.RenderedSize.X, 130, 150);
+        var label = Make("00 00 00 00 00 00 00", size: 16, width: 140);
+        Assert.InRange(label.RenderedSize.X, 120, 140);
         label.Alignment = TextAlignment.Center;
         Assert.InRange(label.RenderedSize.X, 80, 100);
         Assert.Equal(32, label.RenderedSize.Y);
