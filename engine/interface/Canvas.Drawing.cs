@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>The quads of the whole tree are kept, and made anew only in a frame in which something of it changed.</summary>
+/// <remarks>The quads of the whole tree are kept, and made anew only in a frame in which something of it changed.</remarks>
 public sealed partial class Canvas : IQuadSource
 {
     private readonly QuadBatch quads = new();

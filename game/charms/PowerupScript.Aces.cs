@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The four aces: each raises its symbols in its own way.</content>
+/// <remarks>The four aces: each raises its symbols in its own way.</remarks>
 public sealed partial class PowerupScript
 {
     // PlayingCard_HeartsAce

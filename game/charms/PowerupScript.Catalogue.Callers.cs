@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Sacred and evil charms. The store never sells these.</content>
+/// <remarks>Sacred and evil charms. The store never sells these.</remarks>
 public sealed partial class PowerupScript
 {
     private static CatalogueEntry[] Catalogue_Callers() =>

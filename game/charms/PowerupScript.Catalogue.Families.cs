@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The families of charms that the store sells.</content>
+/// <remarks>The families of charms that the store sells.</remarks>
 public sealed partial class PowerupScript
 {
     private static CatalogueEntry[] Catalogue_Families() =>

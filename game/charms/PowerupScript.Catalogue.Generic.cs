@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The skeleton and the charms without a family.</content>
+/// <remarks>The skeleton and the charms without a family.</remarks>
 public sealed partial class PowerupScript
 {
     private static CatalogueEntry[] Catalogue_Generic() =>

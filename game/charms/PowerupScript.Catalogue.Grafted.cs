@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that the grafting machine makes. The store never sells these.</content>
+/// <remarks>Charms that the grafting machine makes. The store never sells these.</remarks>
 public sealed partial class PowerupScript
 {
     private static CatalogueEntry[] Catalogue_Grafted() =>

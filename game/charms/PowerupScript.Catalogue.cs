@@ -1,9 +1,9 @@
 namespace Quarnvale;
 
-/// <content>
+/// <remarks>
 /// Every charm that exists in a game scene, in the order of its making. Seeded draws go through lists in this order, so it is
 /// part of what a seed means.
-/// </content>
+/// </remarks>
 public sealed partial class PowerupScript
 {
     private const Identifier AnyCharm = Identifier.undefined;

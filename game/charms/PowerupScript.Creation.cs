@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Making the charms when the game scene starts, and putting those of a saved run back in their places.</content>
+/// <remarks>Making the charms when the game scene starts, and putting those of a saved run back in their places.</remarks>
 public sealed partial class PowerupScript
 {
     public static void InitializeAll(bool placePowerups, bool isNewGame)

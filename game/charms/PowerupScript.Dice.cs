@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The dice: they throw again what was decided.</content>
+/// <remarks>The dice: they throw again what was decided.</remarks>
 public sealed partial class PowerupScript
 {
     // Dice_4

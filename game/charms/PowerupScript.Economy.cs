@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms of money and room, and those that feed the red button.</content>
+/// <remarks>Charms of money and room, and those that feed the red button.</remarks>
 public sealed partial class PowerupScript
 {
     // MoneyBriefCase

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What single charms remember for a round at most. Whatever lasts longer is saved with the run.</content>
+/// <remarks>What single charms remember for a round at most. Whatever lasts longer is saved with the run.</remarks>
 public sealed partial class PowerupScript
 {
     public static int _shromsActivationsCounter;

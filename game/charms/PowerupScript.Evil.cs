@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that only evil callers give: strong, and each with its price.</content>
+/// <remarks>Charms that only evil callers give: strong, and each with its price.</remarks>
 public sealed partial class PowerupScript
 {
     // _666_Sloth

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Grafted charms of money, the red button, the store and the run itself.</content>
+/// <remarks>Grafted charms of money, the red button, the store and the run itself.</remarks>
 public sealed partial class PowerupScript
 {
     // _Graft_BlackHole

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Grafted charms that change spins and values.</content>
+/// <remarks>Grafted charms that change spins and values.</remarks>
 public sealed partial class PowerupScript
 {
     // _Graft_GarbageS

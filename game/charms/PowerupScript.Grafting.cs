@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that the grafting machine makes out of others.</content>
+/// <remarks>Charms that the grafting machine makes out of others.</remarks>
 public sealed partial class PowerupScript
 {
     public static bool IsGraftCharm(Identifier identifier) => GetPowerup_Quick(identifier) is { isGraftCharm: true };

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms whose value grows while they are kept.</content>
+/// <remarks>Charms whose value grows while they are kept.</remarks>
 public sealed partial class PowerupScript
 {
     // GiantShroom

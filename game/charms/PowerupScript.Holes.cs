@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The three holes: each keeps the last thing that fell into it, and gives it back when thrown away.</content>
+/// <remarks>The three holes: each keeps the last thing that fell into it, and gives it back when thrown away.</remarks>
 public sealed partial class PowerupScript
 {
     // Hole_Circle

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Looking at a charm from close by, with the menu of what can be done with it.</content>
+/// <remarks>Looking at a charm from close by, with the menu of what can be done with it.</remarks>
 public sealed partial class PowerupScript
 {
     public static bool CameraIsInspecting() => _cameraInspectionRunning;

@@ -2,7 +2,7 @@ using AnimationKind = Quarnvale.PowerupTriggerAnimController.AnimationCapsule.An
 
 namespace Quarnvale;
 
-/// <content>How a charm looks now, and lending its model to screens that show it.</content>
+/// <remarks>How a charm looks now, and lending its model to screens that show it.</remarks>
 public sealed partial class PowerupScript
 {
     public static void UpdateAllVisibles() { }

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms of luck, of single spins, and of last rescue.</content>
+/// <remarks>Charms of luck, of single spins, and of last rescue.</remarks>
 public sealed partial class PowerupScript
 {
     // HorseShoe

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The modifier that a charm may carry, and what the equipped ones add up to.</content>
+/// <remarks>The modifier that a charm may carry, and what the equipped ones add up to.</remarks>
 public sealed partial class PowerupScript
 {
     public static void ModifiedPowerups_EquippedCounter_Refresh() { }

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Equipping charms, putting them in drawers, and throwing them away.</content>
+/// <remarks>Equipping charms, putting them in drawers, and throwing them away.</remarks>
 public sealed partial class PowerupScript
 {
     public static bool IsEquipped(Identifier identifier) => false;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that raise the multipliers, help in the store, or act when a deadline ends.</content>
+/// <remarks>Charms that raise the multipliers, help in the store, or act when a deadline ends.</remarks>
 public sealed partial class PowerupScript
 {
     // Hourglass

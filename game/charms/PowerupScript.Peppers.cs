@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The chili peppers: sudden luck, and most of them burn out.</content>
+/// <remarks>The chili peppers: sudden luck, and most of them burn out.</remarks>
 public sealed partial class PowerupScript
 {
     // HornChilyRed

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Pictures of symbols: each press of the red button makes their symbol likelier.</content>
+/// <remarks>Pictures of symbols: each press of the red button makes their symbol likelier.</remarks>
 public sealed partial class PowerupScript
 {
     // PhotoBook

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Where charms stand in the room.</content>
+/// <remarks>Where charms stand in the room.</remarks>
 public sealed partial class PowerupScript
 {
     public static void RefreshPlacementAll() { }

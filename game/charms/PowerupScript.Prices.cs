@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What a charm costs and how rare it is.</content>
+/// <remarks>What a charm costs and how rare it is.</remarks>
 public sealed partial class PowerupScript
 {
     /// <summary>In thrisk tickets.</summary>

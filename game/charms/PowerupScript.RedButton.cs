@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that the red button fires.</content>
+/// <remarks>Charms that the red button fires.</remarks>
 public sealed partial class PowerupScript
 {
     public static bool IsRedButtonCharm(Identifier identifier) =>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Finding a charm. What ends in <c>_Quick</c> never searches a list.</content>
+/// <remarks>Finding a charm. What ends in <c>_Quick</c> never searches a list.</remarks>
 public sealed partial class PowerupScript
 {
     public static PowerupScript? GetPowerup_Quick(Identifier identifier) => dict_IdentifierToInstance.GetValueOrDefault(identifier);

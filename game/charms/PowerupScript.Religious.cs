@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that deal with 666, for it or against it.</content>
+/// <remarks>Charms that deal with 666, for it or against it.</remarks>
 public sealed partial class PowerupScript
 {
     // HornDevil

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that only holy callers give.</content>
+/// <remarks>Charms that only holy callers give.</remarks>
 public sealed partial class PowerupScript
 {
     // _999_AngelHand

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The five pieces of the skeleton.</content>
+/// <remarks>The five pieces of the skeleton.</remarks>
 public sealed partial class PowerupScript
 {
     /// <summary>The pieces that may still appear: one shared list.</summary>

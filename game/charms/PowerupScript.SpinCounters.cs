@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that count spins, and those that wait for luck to fail.</content>
+/// <remarks>Charms that count spins, and those that wait for luck to fail.</remarks>
 public sealed partial class PowerupScript
 {
     // DiscA

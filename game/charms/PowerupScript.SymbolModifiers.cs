@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that make modified symbols likelier.</content>
+/// <remarks>Charms that make modified symbols likelier.</remarks>
 public sealed partial class PowerupScript
 {
     // GeneralModCharm_Clicker

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that raise what symbols and patterns are worth.</content>
+/// <remarks>Charms that raise what symbols and patterns are worth.</remarks>
 public sealed partial class PowerupScript
 {
     // Mushrooms

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The object template of each charm.</content>
+/// <remarks>The object template of each charm.</remarks>
 public sealed partial class PowerupScript
 {
     public static readonly IReadOnlyDictionary<Identifier, string> dict_IdentifierToTemplateName = new Dictionary<Identifier, string>

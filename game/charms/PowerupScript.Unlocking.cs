@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Which charms may be offered at all.</content>
+/// <remarks>Which charms may be offered at all.</remarks>
 public sealed partial class PowerupScript
 {
     public static bool IsUnlocked(Identifier identifier) => !dict_IsLocked.GetValueOrDefault(identifier);

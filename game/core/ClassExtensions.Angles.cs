@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>One Euler angle in degrees: set and add keep the others, and return what is there afterwards.</summary>
+/// <remarks>One Euler angle in degrees: set and add keep the others, and return what is there afterwards.</remarks>
 public static partial class ClassExtensions
 {
     public static float GetXAngle(this Transform transform) => transform.EulerAngles.X;

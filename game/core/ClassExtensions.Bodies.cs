@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Speed and direction of moving bodies.</summary>
+/// <remarks>Speed and direction of moving bodies.</remarks>
 public static partial class ClassExtensions
 {
     public static float GetXVel(this Body2D body) => body.Velocity.X;

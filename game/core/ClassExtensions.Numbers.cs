@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quarnvale;
 
-/// <summary>Small helpers on types of the engine and the language: how numbers are shown and narrowed.</summary>
+/// <remarks>Small helpers on types of the engine and the language: how numbers are shown and narrowed.</remarks>
 public static partial class ClassExtensions
 {
     public const long E_NOTATION_THRESHOLD = 999_999_999_999;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What cameras see, as pictures whose pixels can be read. Both wait for the graphics card: not for every frame.</summary>
+/// <remarks>What cameras see, as pictures whose pixels can be read. Both wait for the graphics card: not for every frame.</remarks>
 public static partial class ClassExtensions
 {
     public static Picture RenderToTexture(this Camera camera, int width, int height)

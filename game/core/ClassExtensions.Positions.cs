@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>One axis of a place: set and add keep the others, and return what is there afterwards.</summary>
+/// <remarks>One axis of a place: set and add keep the others, and return what is there afterwards.</remarks>
 public static partial class ClassExtensions
 {
     public static float GetX(this Transform transform) => transform.Position.X;

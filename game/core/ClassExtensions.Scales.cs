@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>One axis of a scale: set and add keep the others, and return what is there afterwards.</summary>
+/// <remarks>One axis of a scale: set and add keep the others, and return what is there afterwards.</remarks>
 public static partial class ClassExtensions
 {
     public static float GetLocalXScale(this Transform transform) => transform.LocalScale.X;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Runs beside the game from start to end: writes new achievements to their file, and keeps the service in step.</content>
+/// <remarks>Runs beside the game from start to end: writes new achievements to their file, and keeps the service in step.</remarks>
 public abstract partial class PlatformAPI
 {
     public const float ACHIEVEMENTS_UPDATE_INTERVAL = 0.2f;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The service's achievements. It is asked for them once, at the sign-in.</content>
+/// <remarks>The service's achievements. It is asked for them once, at the sign-in.</remarks>
 public sealed partial class PlatformAPI_Android
 {
     /// <summary>The names that the service gave them.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Sends the player's scores and fetches everybody's. What fails or stays silent leaves the rows as they are.</content>
+/// <remarks>Sends the player's scores and fetches everybody's. What fails or stays silent leaves the rows as they are.</remarks>
 public sealed partial class PlatformAPI_Android
 {
     private const double LEADERBOARDS_TIMEOUT = 10;

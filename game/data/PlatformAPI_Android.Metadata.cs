@@ -3,10 +3,10 @@ using Card = Quarnvale.RunModifierScript.Identifier;
 
 namespace Quarnvale;
 
-/// <content>
+/// <remarks>
 /// The text that goes with each score: version, card, seed and whether the seed can be verified, as in <c>0~19~123456~1</c>.
 /// Every later version must read it.
-/// </content>
+/// </remarks>
 public sealed partial class PlatformAPI_Android
 {
     private const char LEADERBOARD_METADATA_DELIMITER = '~';

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Scores tell who made them by an identifier only. The row shows that until the name is there.</content>
+/// <remarks>Scores tell who made them by an identifier only. The row shows that until the name is there.</remarks>
 public sealed partial class PlatformAPI_Android
 {
     private readonly HashSet<string> _userIdsToLoadNamesFor = [];

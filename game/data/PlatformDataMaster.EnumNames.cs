@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quarnvale;
 
-/// <summary>Enumeration values as their names, so that saved texts outlive a change of numbers.</summary>
+/// <remarks>Enumeration values as their names, so that saved texts outlive a change of numbers.</remarks>
 public sealed partial class PlatformDataMaster
 {
     private static readonly StringBuilder enumSB = new(1024);

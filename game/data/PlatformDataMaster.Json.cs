@@ -6,11 +6,11 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Quarnvale;
 
-/// <summary>
+/// <remarks>
 /// Records as JSON text: fields by name, in declaration order. Properties are left out: some setters unlock charms. A run
 /// is constructed before it is filled, so that what a file lacks keeps its default; other records aren't, and what a file
 /// lacks is zero or nothing.
-/// </summary>
+/// </remarks>
 public sealed partial class PlatformDataMaster
 {
     private static readonly JsonSerializerOptions RecordForm = new()

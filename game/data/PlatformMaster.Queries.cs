@@ -2,7 +2,7 @@ using VerticalResolution = Quarnvale.Data.SettingsData.VerticalResolution;
 
 namespace Quarnvale;
 
-/// <summary>What the platform kind allows. Without a root object every answer is no.</summary>
+/// <remarks>What the platform kind allows. Without a root object every answer is no.</remarks>
 public sealed partial class PlatformMaster
 {
     public static PlatformKind PlatformKindGet() => Master._PlatformKind;

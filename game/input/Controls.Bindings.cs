@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What is bound to an action, as elements, names or pictures, for each kind of device.</summary>
+/// <remarks>What is bound to an action, as elements, names or pictures, for each kind of device.</remarks>
 public sealed partial class Controls
 {
     public static List<KeyboardElement>? MapGetKeyboardInputs(PlayerExt? player, InputActionMap? map) => map?.ElementKeyboard_Get();

@@ -4,10 +4,10 @@ using RewardKind = Quarnvale.RewardBoxScript.RewardKind;
 
 namespace Quarnvale;
 
-/// <content>
+/// <remarks>
 /// The long scene between two deadlines. It consists of steps: one that fails ends alone, the next goes on. When the program
 /// ends meanwhile, nobody waits for anything any more, so that the new deadline is saved whole.
-/// </content>
+/// </remarks>
 public sealed partial class ATMScript
 {
     private const float InputDelay = 0.5f;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The button that flashes while a deal over memory cards is on offer.</content>
+/// <remarks>The button that flashes while a deal over memory cards is on offer.</remarks>
 public sealed partial class ATMScript
 {
     private const string FlashBegins = "SoundAtmButtonFlashStart";

@@ -2,7 +2,7 @@ using static Quarnvale.Strings;
 
 namespace Quarnvale;
 
-/// <content>The screen: what is owed, what is paid, and what that brings.</content>
+/// <remarks>The screen: what is owed, what is paid, and what that brings.</remarks>
 public sealed partial class ATMScript
 {
     private const float FlashSeconds = 0.75f;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Charms that get into the drawers by themselves.</content>
+/// <remarks>Charms that get into the drawers by themselves.</remarks>
 public sealed partial class DrawersScript
 {
     /// <summary>Draws a charm that the store could sell now.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>How many charms fit on the table, and the factor on the coins that some charms give.</summary>
+/// <remarks>How many charms fit on the table, and the factor on the coins that some charms give.</remarks>
 public sealed partial class GameplayData
 {
     public static int MaxEquippablePowerupsGet(bool considerPowerups)

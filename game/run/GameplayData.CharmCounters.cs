@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What single charms remember for the rest of the run.</summary>
+/// <remarks>What single charms remember for the rest of the run.</remarks>
 public sealed partial class GameplayData
 {
     public static int Powerup_Hourglass_DeadlinesCounter

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What the giant mushroom, pareidolia, resurrection and hole charms remember.</summary>
+/// <remarks>What the giant mushroom, pareidolia, resurrection and hole charms remember.</remarks>
 public sealed partial class GameplayData
 {
     /// <summary>Coins that the giant mushroom adds to a kind of symbol; none to six and nine.</summary>

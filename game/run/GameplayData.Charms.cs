@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>One record for each charm.</summary>
+/// <remarks>One record for each charm.</remarks>
 public sealed partial class GameplayData
 {
     public static PowerupData? _PowerupDataFind(PowerupScript.Identifier identifier) => Instance?.RecordOf(identifier);

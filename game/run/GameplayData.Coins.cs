@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Coins in hand, at the ATM and won in the round.</summary>
+/// <remarks>Coins in hand, at the ATM and won in the round.</remarks>
 public sealed partial class GameplayData
 {
     /// <summary>From here on a debt is divided as a whole number.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The debt of each deadline, and what paying it brings.</summary>
+/// <remarks>The debt of each deadline, and what paying it brings.</remarks>
 public sealed partial class GameplayData
 {
     /// <summary>Number of the current deadline, from 0.</summary>

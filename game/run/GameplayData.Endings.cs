@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The reward box, its key, and how the run can end well or badly.</summary>
+/// <remarks>The reward box, its key, and how the run can end well or badly.</remarks>
 public sealed partial class GameplayData
 {
     private const int RoomDrawers = 4;

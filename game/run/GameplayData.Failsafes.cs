@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Failed tries of charms that fire at random. After enough of them a charm is sure to fire, and counts from 0.</summary>
+/// <remarks>Failed tries of charms that fire at random. After enough of them a charm is sure to fire, and counts from 0.</remarks>
 public sealed partial class GameplayData
 {
     public static int RndActivationFailsafe_ConsolationPrize

@@ -3,10 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace Quarnvale;
 
-/// <summary>
+/// <remarks>
 /// All fields of a run. The saved form holds them by name, in this order; big numbers, lists and live objects aren't
 /// saved themselves but as the text or the bytes that stand beside them. Streams exist from <see cref="RngEnsure"/> on.
-/// </summary>
+/// </remarks>
 public sealed partial class GameplayData
 {
     // Run seed and streams

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The grafting machine's price, and what it made last.</summary>
+/// <remarks>The grafting machine's price, and what it made last.</remarks>
 public sealed partial class GameplayData
 {
     public static BigInteger GraftCost

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Interest on the deposit. It accrues at the end of a round and waits at the ATM.</summary>
+/// <remarks>Interest on the deposit. It accrues at the end of a round and waits at the ATM.</remarks>
 public sealed partial class GameplayData
 {
     private const float HighestInterestRate = 100f;

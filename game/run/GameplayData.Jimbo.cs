@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The Jimbo charm's three abilities.</summary>
+/// <remarks>The Jimbo charm's three abilities.</remarks>
 public sealed partial class GameplayData
 {
     private const int FirstGoodJimboAbility = (int)JimboAbility.Good_Repetitions;

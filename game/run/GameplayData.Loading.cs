@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>After a load: live values back from what was written, and repair of what an older or damaged save got wrong.</summary>
+/// <remarks>After a load: live values back from what was written, and repair of what an older or damaged save got wrong.</remarks>
 public sealed partial class GameplayData
 {
     /// <summary>The number that the bytes spell, lowest first; the default if there are none.</summary>

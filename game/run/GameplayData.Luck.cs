@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>How strongly the machine favours one symbol, and how readily charms fire.</summary>
+/// <remarks>How strongly the machine favours one symbol, and how readily charms fire.</remarks>
 public sealed partial class GameplayData
 {
     private const float LuckOfACatToySpin = 8;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Which patterns pay, and what they are worth: multiples of the symbol's coins, never rounded here.</summary>
+/// <remarks>Which patterns pay, and what they are worth: multiples of the symbol's coins, never rounded here.</remarks>
 public sealed partial class GameplayData
 {
     private const double PATTERN_VALUE_MIN = 0.5;

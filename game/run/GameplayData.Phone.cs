@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What the phone remembers: its offers and prices, what was picked, and who was left ringing.</summary>
+/// <remarks>What the phone remembers: its offers and prices, what was picked, and who was left ringing.</remarks>
 public sealed partial class GameplayData
 {
     private const int SpecialCallsForGoodEnding = 4;

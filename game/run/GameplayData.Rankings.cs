@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Kinds of symbols and patterns in the order of their worth or chance.</summary>
+/// <remarks>Kinds of symbols and patterns in the order of their worth or chance.</remarks>
 public sealed partial class GameplayData
 {
     /// <summary>

@@ -1,9 +1,9 @@
 namespace Quarnvale;
 
-/// <summary>
+/// <remarks>
 /// One record for each symbol, pattern and charm, at the place of its value. The saved arrays are put in order by name:
 /// once for each run, whether loading, saving or the first look-up comes first.
-/// </summary>
+/// </remarks>
 public sealed partial class GameplayData
 {
     public static SymbolData[] _EnsureSymbolsArray(GameplayData run)

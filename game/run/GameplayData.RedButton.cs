@@ -1,9 +1,9 @@
 namespace Quarnvale;
 
-/// <summary>
+/// <remarks>
 /// Charges of the charms that the red button fires. A press uses up all charges of a charm, and only a full charm fires
 /// again. Every charge given back counts for what it unlocks.
-/// </summary>
+/// </remarks>
 public sealed partial class GameplayData
 {
     /// <summary>The charges that a charm has in a new run; 0 for a charm that the red button doesn't fire.</summary>

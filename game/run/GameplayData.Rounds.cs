@@ -1,9 +1,9 @@
 namespace Quarnvale;
 
-/// <summary>
+/// <remarks>
 /// Rounds stand on one trail through the whole run; a deadline is a place on it, and so is the round in which the deadline
 /// began.
-/// </summary>
+/// </remarks>
 public sealed partial class GameplayData
 {
     public static int RoundDeadlineTrail_Get() => Instance?.roundDeadlineTrail ?? 0;

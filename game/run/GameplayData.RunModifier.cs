@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The run's memory card, the deal for card packs, and two flags of the terminal and the intro.</summary>
+/// <remarks>The run's memory card, the deal for card packs, and two flags of the terminal and the intro.</remarks>
 public sealed partial class GameplayData
 {
     private const int HolographicFoilLevel = 2;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Before a save: live values into the fields that are written.</summary>
+/// <remarks>Before a save: live values into the fields that are written.</remarks>
 public sealed partial class GameplayData
 {
     private const char NameSeparator = ',';

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The sixes that take coins away, and when they come.</summary>
+/// <remarks>The sixes that take coins away, and when they come.</remarks>
 public sealed partial class GameplayData
 {
     private const float _666_CHANCE_MIN = 0.005f;

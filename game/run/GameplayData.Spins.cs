@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The price of spins, the two bets, the spins left, and what the machine counts about them.</summary>
+/// <remarks>The price of spins, the two bets, the spins left, and what the machine counts about them.</remarks>
 public sealed partial class GameplayData
 {
     public static int SpinsDoneInRound

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What happened in the run: for the last screen, and for charms that are unlocked by doing.</summary>
+/// <remarks>What happened in the run: for the last screen, and for charms that are unlocked by doing.</remarks>
 public sealed partial class GameplayData
 {
     public static long Stats_SixSixSix_SeenTimes

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What the run adds to the store's prices or takes off them.</summary>
+/// <remarks>What the run adds to the store's prices or takes off them.</remarks>
 public sealed partial class GameplayData
 {
     public static BigInteger StoreRestockExtraCostGet() => Instance?._storeRestockExtraCost ?? 0;

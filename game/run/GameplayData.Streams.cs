@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quarnvale;
 
-/// <summary>The run's seed and the streams that start from it.</summary>
+/// <remarks>The run's seed and the streams that start from it.</remarks>
 public sealed partial class GameplayData
 {
     /// <summary>Taken by new runs in place of a random seed. They stay ordinary runs, unlike those from a typed seed.</summary>

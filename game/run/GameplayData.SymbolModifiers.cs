@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>How likely a drawn symbol carries each modifier. All chances are summed in single precision, in this order.</summary>
+/// <remarks>How likely a drawn symbol carries each modifier. All chances are summed in single precision, in this order.</remarks>
 public sealed partial class GameplayData
 {
     private const float SacredChance = 0.15f;

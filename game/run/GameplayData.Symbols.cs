@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Which symbols the reels show, what they are worth and how often they come.</summary>
+/// <remarks>Which symbols the reels show, what they are worth and how often they come.</remarks>
 public sealed partial class GameplayData
 {
     private const float JimboManifestChance = 1.6f;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Thrisk tickets, the second currency, and what a bet or an early payment brings in them.</summary>
+/// <remarks>Thrisk tickets, the second currency, and what a bet or an early payment brings in them.</remarks>
 public sealed partial class GameplayData
 {
     public static long ThriskTicketsGet() => Instance?.thriskTickets ?? THRISK_TICKETS_INITIAL;

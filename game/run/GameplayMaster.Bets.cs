@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>The slot machine is off: what the player stakes on the next round.</content>
+/// <remarks>The slot machine is off: what the player stakes on the next round.</remarks>
 public sealed partial class GameplayMaster
 {
     /// <summary>Under which the camera lets the player look round while he chooses.</summary>

@@ -2,7 +2,7 @@ using static Quarnvale.PlatformAPI.AchievementFullGame;
 
 namespace Quarnvale;
 
-/// <content>What happens once, when the room stands: the run is begun or gone on with, and everything in the room learns of it.</content>
+/// <remarks>What happens once, when the room stands: the run is begun or gone on with, and everything in the room learns of it.</remarks>
 public sealed partial class GameplayMaster
 {
     private void BringUp()

@@ -2,7 +2,7 @@ using static Quarnvale.PlatformAPI.AchievementFullGame;
 
 namespace Quarnvale;
 
-/// <content>What is watched in every phase: music, gamepads, and what the run earns by the way.</content>
+/// <remarks>What is watched in every phase: music, gamepads, and what the run earns by the way.</remarks>
 public sealed partial class GameplayMaster
 {
     private const string Ambience = "SoundtrackLoopAmbience1";

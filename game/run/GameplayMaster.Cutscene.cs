@@ -4,7 +4,7 @@ using RewardKind = Quarnvale.RewardBoxScript.RewardKind;
 
 namespace Quarnvale;
 
-/// <content>The title, the intro of a run, and every stretch in which the player doesn't walk.</content>
+/// <remarks>The title, the intro of a run, and every stretch in which the player doesn't walk.</remarks>
 public sealed partial class GameplayMaster
 {
     private const int DeathsForAnkh = 3;

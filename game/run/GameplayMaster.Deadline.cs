@@ -3,7 +3,7 @@ using Charm = Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale;
 
-/// <content>Everything that changes between two deadlines. All draws are the run modifiers', so a seeded run repeats them.</content>
+/// <remarks>Everything that changes between two deadlines. All draws are the run modifiers', so a seeded run repeats them.</remarks>
 public sealed partial class GameplayMaster
 {
     private const int FreeRestocksOfCharms = 2;

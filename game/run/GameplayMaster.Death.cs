@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>The fall, and what is written down of it.</content>
+/// <remarks>The fall, and what is written down of it.</remarks>
 public sealed partial class GameplayMaster
 {
     private const int QuickDeathSpeed = 4;

@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>The debt can't be met any more: five ticks until the fall.</content>
+/// <remarks>The debt can't be met any more: five ticks until the fall.</remarks>
 public sealed partial class GameplayMaster
 {
     private const float SecondsBetweenTicks = 2;

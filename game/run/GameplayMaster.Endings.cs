@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>Leaving through the exit door, and leaving the game.</content>
+/// <remarks>Leaving through the exit door, and leaving the game.</remarks>
 public sealed partial class GameplayMaster
 {
     private const string DoorAtmosphere = "SoundEndingAtmosphereBeforeOpeningDoor";

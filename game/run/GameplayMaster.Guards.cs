@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>One charm or device that fails must not end the run for all.</content>
+/// <remarks>One charm or device that fails must not end the run for all.</remarks>
 public sealed partial class GameplayMaster
 {
     /// <summary>Calls handlers of this controller or of the slot machine, each on its own.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What the loading screen says after a run.</content>
+/// <remarks>What the loading screen says after a run.</remarks>
 public sealed partial class GameplayMaster
 {
     private const string DrawerNotice = "LOADING_NOTIFICATION_AFTER_DRAWER_";

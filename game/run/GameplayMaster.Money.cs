@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The ATM: pay, and be paid.</content>
+/// <remarks>The ATM: pay, and be paid.</remarks>
 public sealed partial class GameplayMaster
 {
     private static readonly BigInteger DepositForNotAnAddiction = 1_000_000;

@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>A round at the slot machine: the lever, and leaving.</content>
+/// <remarks>A round at the slot machine: the lever, and leaving.</remarks>
 public sealed partial class GameplayMaster
 {
     /// <summary>The lever. Takes one spin from the run before the machine starts.</summary>

@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>Free walking in the room, and the deal over memory cards that can be called off meanwhile.</content>
+/// <remarks>Free walking in the room, and the deal over memory cards that can be called off meanwhile.</remarks>
 public sealed partial class GameplayMaster
 {
     private const int SkeletonPieces = 5;

@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>What the things in the room do when the player selects them.</content>
+/// <remarks>What the things in the room do when the player selects them.</remarks>
 public sealed partial class GameplayMaster
 {
     private const int DrawersThatKeepGraftingLocked = 3;

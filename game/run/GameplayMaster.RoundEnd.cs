@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>After the last spin of a round: interest at the ATM, tickets from their machine, and a look at the trapdoor.</content>
+/// <remarks>After the last spin of a round: interest at the ATM, tickets from their machine, and a look at the trapdoor.</remarks>
 public sealed partial class GameplayMaster
 {
     /// <summary>A memo on the screen can't be clicked away sooner.</summary>

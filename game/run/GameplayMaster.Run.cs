@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What other parts of the game ask about this run and about the time since the game was started.</content>
+/// <remarks>What other parts of the game ask about this run and about the time since the game was started.</remarks>
 public sealed partial class GameplayMaster
 {
     public static bool EndingFreeRoaming

@@ -2,7 +2,7 @@ using CameraPose = Quarnvale.CameraController.PositionKind;
 
 namespace Quarnvale;
 
-/// <content>The store. On phones a charm is shown before it is bought.</content>
+/// <remarks>The store. On phones a charm is shown before it is bought.</remarks>
 public sealed partial class GameplayMaster
 {
     /// <summary>0 to 3 are charms, 4 restocks.</summary>

@@ -1,9 +1,9 @@
 namespace Quarnvale;
 
-/// <content>
+/// <remarks>
 /// Every ability that callers offer, in the order of its making. The phone draws from lists in this order, so it is part of
 /// what a seed means.
-/// </content>
+/// </remarks>
 public sealed partial class AbilityScript
 {
     private static CatalogueEntry[] Catalogue() =>

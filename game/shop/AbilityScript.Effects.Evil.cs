@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What the abilities of evil callers do. Each takes something.</content>
+/// <remarks>What the abilities of evil callers do. Each takes something.</remarks>
 public sealed partial class AbilityScript
 {
     /// <summary>No caller offers this: it happens at the end of a round, without an ability.</summary>

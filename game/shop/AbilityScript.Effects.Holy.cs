@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What the abilities of holy callers do.</content>
+/// <remarks>What the abilities of holy callers do.</remarks>
 public sealed partial class AbilityScript
 {
     private static void AFunc_OnPick_HolyGeneric_SymbolsMultiplier3(AbilityScript ability) { }

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What the abilities of ordinary callers do.</content>
+/// <remarks>What the abilities of ordinary callers do.</remarks>
 public sealed partial class AbilityScript
 {
     private static void AFunc_OnPick_ExtraSpace(AbilityScript ability) { }

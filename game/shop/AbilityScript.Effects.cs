@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>Choosing the charms that an ability changes.</content>
+/// <remarks>Choosing the charms that an ability changes.</remarks>
 public sealed partial class AbilityScript
 {
     // Filled anew by the effect that uses them.

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>What the player sees of an ability.</content>
+/// <remarks>What the player sees of an ability.</remarks>
 public sealed partial class AbilityScript
 {
     public static string? NameGetTranslated(Identifier identifier) => null;

@@ -2,7 +2,7 @@ using static Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale;
 
-/// <content>Charms that go well together: now and then the store offers the next one of such a chain.</content>
+/// <remarks>Charms that go well together: now and then the store offers the next one of such a chain.</remarks>
 public sealed partial class StoreCapsuleScript
 {
     public const float CHAIN_COMBO_SKIP_CHANCHE = 0.1f;

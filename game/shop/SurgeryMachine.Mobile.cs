@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <content>The machine on phones: nearer, and with buttons for fingers.</content>
+/// <remarks>The machine on phones: nearer, and with buttons for fingers.</remarks>
 public sealed partial class SurgeryMachine
 {
     public bool _isMobileLayout;

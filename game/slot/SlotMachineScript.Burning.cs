@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The machine grows hot with what a spin earns, and lets off steam after it.</summary>
+/// <remarks>The machine grows hot with what a spin earns, and lets off steam after it.</remarks>
 public sealed partial class SlotMachineScript
 {
     private const float BurningStepSeconds = 0.1f;

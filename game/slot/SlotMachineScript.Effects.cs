@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Sparks, glow, light and pictures around the spin.</summary>
+/// <remarks>Sparks, glow, light and pictures around the spin.</remarks>
 public sealed partial class SlotMachineScript
 {
     private const float JackpotLightIntensity = 2;

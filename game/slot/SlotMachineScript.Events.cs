@@ -1,9 +1,9 @@
 namespace Quarnvale;
 
-/// <summary>
+/// <remarks>
 /// What the machine tells the charms. Handlers run in the order in which they were added; the machine and the run
 /// controller raise these, so they are plain delegates.
-/// </summary>
+/// </remarks>
 public sealed partial class SlotMachineScript
 {
     /// <summary>Last in <see cref="TurnOn"/>.</summary>

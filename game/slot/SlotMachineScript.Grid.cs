@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What the grid shows, changing it, and what other parts feed into the spin.</summary>
+/// <remarks>What the grid shows, changing it, and what other parts feed into the spin.</remarks>
 public sealed partial class SlotMachineScript
 {
     /// <summary>What the machine shows, as [line][column] from the top left.</summary>

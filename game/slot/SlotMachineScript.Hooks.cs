@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What the machine does when it wakes, starts and ends, and once a frame.</summary>
+/// <remarks>What the machine does when it wakes, starts and ends, and once a frame.</remarks>
 public sealed partial class SlotMachineScript
 {
     private const string ScreenCameraName = "ScreenCamera";

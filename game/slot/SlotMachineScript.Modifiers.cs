@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quarnvale;
 
-/// <summary>What the modifiers of a scored pattern's symbols do, and how they are told.</summary>
+/// <remarks>What the modifiers of a scored pattern's symbols do, and how they are told.</remarks>
 public sealed partial class SlotMachineScript
 {
     /// <summary>Kinds of modifiers that the pattern still has to show, in the order in which they were met.</summary>

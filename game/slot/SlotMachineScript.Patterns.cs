@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What the last search found, and what a pattern is worth.</summary>
+/// <remarks>What the last search found, and what a pattern is worth.</remarks>
 public sealed partial class SlotMachineScript
 {
     private readonly List<PatternInfos> _PatInf_GetEnabledList = new(8);

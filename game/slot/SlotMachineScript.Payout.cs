@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The end of a spin: what it counts, and the coins it pays.</summary>
+/// <remarks>The end of a spin: what it counts, and the coins it pays.</remarks>
 public sealed partial class SlotMachineScript
 {
     private IEnumerator<Wait> EvaluationEnd()

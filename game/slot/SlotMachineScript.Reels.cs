@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The symbols on the reels: their strips, their turning, and replacing one that stands.</summary>
+/// <remarks>The symbols on the reels: their strips, their turning, and replacing one that stands.</remarks>
 public sealed partial class SlotMachineScript
 {
     private const float StaggerPerColumn = 0.1f;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Charms that change the grid after its patterns were found. Each change is followed by a new search.</summary>
+/// <remarks>Charms that change the grid after its patterns were found. Each change is followed by a new search.</remarks>
 public sealed partial class SlotMachineScript
 {
     /// <summary>In this order. Each tells whether it replaced anything.</summary>

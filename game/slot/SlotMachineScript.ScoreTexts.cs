@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The texts over scored patterns, and the total of a spin.</summary>
+/// <remarks>The texts over scored patterns, and the total of a spin.</remarks>
 public sealed partial class SlotMachineScript
 {
     private const float SpinWinSeconds = 1;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Scores the patterns of a spin, one after another: each with its events, modifiers, sounds, texts and sparks.</summary>
+/// <remarks>Scores the patterns of a spin, one after another: each with its events, modifiers, sounds, texts and sparks.</remarks>
 public sealed partial class SlotMachineScript
 {
     private const float HighestScorePitch = 1.6f;

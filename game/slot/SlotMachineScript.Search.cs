@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quarnvale;
 
-/// <summary>Finds the patterns on the grid, decides which of them count, and puts them into the order in which they score.</summary>
+/// <remarks>Finds the patterns on the grid, decides which of them count, and puts them into the order in which they score.</remarks>
 public sealed partial class SlotMachineScript
 {
     /// <summary>Every record that a search ever needed; the enabled ones are the last search's result, in scoring order.</summary>

@@ -1,9 +1,9 @@
 namespace Quarnvale;
 
-/// <summary>
+/// <remarks>
 /// The spin from its start to its final set of patterns. The order of all draws decides what a seed gives, so nothing here may
 /// draw earlier, later or more often.
-/// </summary>
+/// </remarks>
 public sealed partial class SlotMachineScript
 {
     private const float LastFailsafeSeconds = 5;

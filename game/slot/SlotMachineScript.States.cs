@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The machine's states, and what moves between them.</summary>
+/// <remarks>The machine's states, and what moves between them.</remarks>
 public sealed partial class SlotMachineScript
 {
     /// <summary>More coins than these don't go in one by one.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The small screen on top of the machine. What doesn't fit scrolls through it and comes round for ever.</summary>
+/// <remarks>The small screen on top of the machine. What doesn't fit scrolls through it and comes round for ever.</remarks>
 public sealed partial class SlotMachineScript
 {
     private const int CharsOfScreen = 11;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What a spin adds to the progress that outlives the run: counters, charms and achievements.</summary>
+/// <remarks>What a spin adds to the progress that outlives the run: counters, charms and achievements.</remarks>
 public sealed partial class SlotMachineScript
 {
     private Scored scored;

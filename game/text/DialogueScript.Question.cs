@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Yes and no: asked on the last line, highlighted with the pointer, the keys or the stick, then confirmed.</summary>
+/// <remarks>Yes and no: asked on the last line, highlighted with the pointer, the keys or the stick, then confirmed.</remarks>
 public sealed partial class DialogueScript
 {
     private const float AxisThreshold = 0.35f;

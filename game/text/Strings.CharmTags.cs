@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Tags that charm texts share, whichever charm they speak of.</summary>
+/// <remarks>Tags that charm texts share, whichever charm they speak of.</remarks>
 public static partial class Strings
 {
     /// <summary>What every charm text may hold.</summary>

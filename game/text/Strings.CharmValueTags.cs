@@ -3,7 +3,7 @@ using static Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale;
 
-/// <summary>Values of single charms, as they would be if the charm were in play.</summary>
+/// <remarks>Values of single charms, as they would be if the charm were in play.</remarks>
 public static partial class Strings
 {
     private static readonly Dictionary<Identifier, (string, Func<string?>)[]> CharmValueTags = new()

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quarnvale;
 
-/// <summary>Charm, card and ability texts. The values in them are those of one chosen charm.</summary>
+/// <remarks>Charm, card and ability texts. The values in them are those of one chosen charm.</remarks>
 public static partial class Strings
 {
     private static void ExpandCharm(StringBuilder text, SanitizationSubKind subKind)

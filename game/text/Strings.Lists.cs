@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quarnvale;
 
-/// <summary>Lists of the symbols and patterns in play, written into a text under construction.</summary>
+/// <remarks>Lists of the symbols and patterns in play, written into a text under construction.</remarks>
 public static partial class Strings
 {
     /// <summary>Shared by all list builders; none calls another while it holds something.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Pictures inside texts.</summary>
+/// <remarks>Pictures inside texts.</remarks>
 public static partial class Strings
 {
     public const string TEXT_SPRITE_COIN_SYMBOL_ORANGE_32 = "<sprite name=\"CoinSymbolOrange32\">";

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What each tag becomes, in the order of replacement.</summary>
+/// <remarks>What each tag becomes, in the order of replacement.</remarks>
 public static partial class Strings
 {
     private static readonly (string, Func<string?>)[] StartTags =

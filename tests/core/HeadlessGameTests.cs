@@ -95,7 +95,7 @@ public sealed class HeadlessGameTests
     [Fact]
     public void What_never_comes_fails_with_what_the_game_was_doing()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Scene = Level.SceneIndex.Loading });
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
         Log.Message("a last word");
         var failure = Assert.Throws<TimeoutException>(() => game.RunUntil(() => false, atMostSeconds: 0.1));
         Assert.Contains("Scene: Loading, phase: ", failure.Message);

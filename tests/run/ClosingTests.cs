@@ -72,7 +72,7 @@ public sealed class ClosingTests : IDisposable
             game.Run(seconds: 3);
             Close(game);
             game.Dispose();
-            game = HeadlessGame.Start(new HeadlessOptions { DataFolder = folder });
+            game = HeadlessGame.Start(new() { DataFolder = folder });
             game.RunUntilRead(static () => GetGamePhase() == GamePhase.gambling);
             game.PlayRound(bet: static () => { });
         }
@@ -101,7 +101,7 @@ public sealed class ClosingTests : IDisposable
         return end;
     }
 
-    private HeadlessGame Start() => HeadlessGame.Start(new HeadlessOptions { Seed = 12345, DataFolder = folder }).InRoom();
+    private HeadlessGame Start() => HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder }).InRoom();
 
     private static void Close(HeadlessGame game)
     {

@@ -7,7 +7,7 @@ public sealed class DeathTests
     [Fact]
     public void Who_cannot_pay_falls_into_the_next_run()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         MissDeadline();
         game.RunUntil(DeathCountdownHasStarted);
         game.RunUntil(static () => Sound.IsPlaying("SoundDeathBell"));

@@ -7,7 +7,7 @@ public sealed class EndingTests
     [Fact]
     public void Who_leaves_through_the_door_walks_outside_until_the_credits_and_begins_again()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         var run = SimplePlayer.Controller;
         var fog = Fog.End;
         SetGamePhase(GamePhase.endingWithoutDeath);

@@ -7,7 +7,7 @@ public sealed class RunIntroTests
     [Fact]
     public void The_tutorial_is_offered_once_and_the_intro_is_saved_as_seen()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.RunUntil(DialogueScript.IsEnabled);
         Assert.Equal(GamePhase.cutscene, GetGamePhase());
         game.RunUntilRead(DialogueScript.IsAskingQuestion);
@@ -30,7 +30,7 @@ public sealed class RunIntroTests
     [Fact]
     public void Very_long_frames_do_not_end_the_intro_too_soon()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { FrameRate = 3 });
+        using var game = HeadlessGame.Start(new() { FrameRate = 3 });
         Data.game!.tutorialQuestionEnabled = false;
         game.InRoom();
         Assert.True(GameplayData.NewGameIntroFinished_Get());
@@ -39,7 +39,7 @@ public sealed class RunIntroTests
     [Fact]
     public void A_typed_seed_decides_the_run_and_leaves_nothing_behind()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         specificSeedRequest_ForNewGame = 777;
         DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
         game.FallIntoNextRun();

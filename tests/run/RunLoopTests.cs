@@ -10,7 +10,7 @@ public sealed class RunLoopTests
     [InlineData(true, 2)]
     public void A_round_costs_its_bet_and_pays_interest_and_tickets(bool isSmallBet, int tickets)
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         var (coinsBefore, ticketsBefore) = (GameplayData.CoinsGet(), GameplayData.ThriskTicketsGet());
         var interest = GameplayData.InterestEarnedHypotetically();
 
@@ -71,7 +71,7 @@ public sealed class RunLoopTests
     [InlineData(1, 8)]
     public void A_simple_player_plays_run_after_run(int seed, int runs)
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = seed });
+        using var game = HeadlessGame.Start(new() { Seed = seed });
         var deadlines = Enumerable.Range(seed + 1, runs).Select(next =>
         {
             GameplayData.FreshSeed = next;
@@ -88,7 +88,7 @@ public sealed class RunLoopTests
     [InlineData(InputKind.Joystick)]
     public void One_device_leads_from_the_title_into_the_second_run(InputKind device)
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 2, ShowsTitle = true });
+        using var game = HeadlessGame.Start(new() { Seed = 2, ShowsTitle = true });
         Data.game!.tutorialQuestionEnabled = false;
         var (first, frames, rounds) = (SimplePlayer.Controller, 0, 0);
         game.RunUntil(() =>
@@ -112,7 +112,7 @@ public sealed class RunLoopTests
     [Fact]
     public void A_gamepad_needs_one_press_a_spin()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         game.Input.Press(JoystickElement.LeftStickButton);
         game.Step();
         SimplePlayer.Controller._GotoGambling_Max();

@@ -5,7 +5,7 @@ public sealed class MachineTests
     [Fact]
     public void A_round_begins_with_its_coins_and_ends_by_itself()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         CameraController.SetPosition(CameraController.PositionKind.Slot_Fixed, instant: false, 1);
         var events = new List<string>();
         Round.Machine.OnRoundBeing += () => events.Add("begin");
@@ -33,7 +33,7 @@ public sealed class MachineTests
     [Fact]
     public void A_long_message_scrolls_and_tells_when_it_comes_round()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         var (machine, shown, rounds) = (Round.Machine, new List<string>(), 0);
         machine.SetTopScreenText("ABCDEFGHIJK", false);
@@ -61,7 +61,7 @@ public sealed class MachineTests
     [InlineData(400, 7)]
     public void The_machine_grows_hot_with_the_debt_a_percentage_of_which_it_pays(int percent, int level)
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         var machine = Round.Machine;
         GameplayData.DebtIndexSet(1);
         machine.BurningLevelSet(GameplayData.DebtGet() * percent / 100);
@@ -77,7 +77,7 @@ public sealed class MachineTests
     [Fact]
     public void Coins_drop_one_after_the_other()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         var coins = Round.Machine.coinsVisualizers;
         CoinVisualizerScript.ArrayCheckShow(coins, 2, 0.1f, 0.001f, null);
         Assert.Equal([0.199f, 0.1f, 0], coins[..3].Select(coin => MathF.Round(coin.animationDelayTimer, 4)));
@@ -91,7 +91,7 @@ public sealed class MachineTests
     [Fact]
     public void WhoPlaysHearsWhatTheMachineSays()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         game.BeginRound();
         game.Run(2);
         Assert.InRange(Vector3.Distance(Audio.Listener!.Transform.Position, Round.Machine.Audio3dPosition), 0, 0.4f * Sound.DIST_SMALL);
@@ -100,7 +100,7 @@ public sealed class MachineTests
     [Fact]
     public void The_lever_comes_back_after_each_pull()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         var lever = Round.Machine.leverButtonVisualizer;
         var rest = lever.Transform.LocalEulerAngles;
         lever.Press();
@@ -117,7 +117,7 @@ public sealed class MachineTests
     [InlineData(667, 0)]
     public void Patience_with_the_screen_pays(int clicks, int luck)
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         SimplePlayer.Controller._GotoGambling_Max();
         game.RunUntil(() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
         game.Run(2);

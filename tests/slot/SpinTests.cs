@@ -10,7 +10,7 @@ public sealed class SpinTests
     [InlineData(144)]
     public void A_seed_decides_a_round_whatever_the_frame_rate(int frameRate)
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345, FrameRate = frameRate });
+        using var game = HeadlessGame.Start(new() { Seed = 12345, FrameRate = frameRate });
         game.BeginRound();
         var payouts = new List<BigInteger> { game.Spin() };
         Assert.Equal("TLB$7 TLDTB DB$7$", Round.Grid);
@@ -25,7 +25,7 @@ public sealed class SpinTests
     [Fact]
     public void A_round_goes_on_alike_after_the_run_was_stored_and_read_back()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         var payouts = new List<BigInteger>();
         for (var left = 7; left > 0; left--)
@@ -58,7 +58,7 @@ public sealed class SpinTests
     [Fact]
     public void Events_come_in_order()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         var machine = Round.Machine;
         var happened = new List<string>();
@@ -87,7 +87,7 @@ public sealed class SpinTests
     [Fact]
     public void A_booked_six_six_six_takes_the_rounds_coins()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         GameplayData.Instance!.debtIndex = GameplayData.SixSixSix_GetMinimumDebtIndex();
         GameplayData.CoinsSet(1000);
@@ -102,7 +102,7 @@ public sealed class SpinTests
     [Fact]
     public void Charms_replace_symbols_only_between_reels_and_search()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         Round.Machine.OnScoreEvaluationBegin += () =>
         {
@@ -123,7 +123,7 @@ public sealed class SpinTests
     [Fact]
     public void Modifiers_of_scored_symbols_apply()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         Round.Machine.OnScoreEvaluationBegin += () =>
         {
@@ -142,7 +142,7 @@ public sealed class SpinTests
     [Fact]
     public void A_spin_may_take_long_as_long_as_it_goes_on()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         for (var i = 0; i < 100; i++)
             Round.Machine.OnScoreEvaluationBegin += () => SlotMachineScript.Symbol_ReplaceVisible(Kind.bell, Modifier.none, 0, 0, false);
@@ -155,7 +155,7 @@ public sealed class SpinTests
     [Fact]
     public void A_spin_that_hangs_restarts_the_scene_and_keeps_the_run()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 12345 });
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
         Round.Machine.OnSpinStart += () => throw new InvalidOperationException("a charm");
         GameplayData.SpinConsume();

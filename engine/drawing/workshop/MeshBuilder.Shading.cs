@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Painted light, multiplied into the colours added so far.</summary>
+/// <remarks>Painted light, multiplied into the colours added so far.</remarks>
 public sealed partial class MeshBuilder
 {
     /// <summary>From <paramref name="dark"/> at one height to full colour at another.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Changes to everything added so far. For a single part, shape it in a builder of its own and add that.</summary>
+/// <remarks>Changes to everything added so far. For a single part, shape it in a builder of its own and add that.</remarks>
 public sealed partial class MeshBuilder
 {
     /// <summary>Bends what stands along y towards +z.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Painted signs, in the letters of a font or in tiny ones: capitals, digits and a few marks, three pixels wide and five high.</summary>
+/// <remarks>Painted signs, in the letters of a font or in tiny ones: capitals, digits and a few marks, three pixels wide and five high.</remarks>
 public sealed partial class PictureBuilder
 {
     private const string Signs = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789!?.-$%";

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The box in which the room talks, and its two answers.</summary>
+/// <remarks>The box in which the room talks, and its two answers.</remarks>
 public static partial class Textures
 {
     /// <summary>Pixels of the dialogue plate's corners.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Small pictures over the room.</summary>
+/// <remarks>Small pictures over the room.</remarks>
 public static partial class Textures
 {
     private static Recipe<Picture>[] InterfaceRecipes =>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Single pieces of the room that are painted rather than built.</summary>
+/// <remarks>Single pieces of the room that are painted rather than built.</remarks>
 public static partial class Textures
 {
     private static Recipe<Picture>[] RoomRecipes =>

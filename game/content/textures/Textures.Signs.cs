@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Lit plates and painted boards. They show drawings, so that they read in every language.</summary>
+/// <remarks>Lit plates and painted boards. They show drawings, so that they read in every language.</remarks>
 public static partial class Textures
 {
     private static Recipe<Picture>[] SignRecipes =>

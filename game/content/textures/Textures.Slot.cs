@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What the slot machine's screen shows besides its symbols.</summary>
+/// <remarks>What the slot machine's screen shows besides its symbols.</remarks>
 public static partial class Textures
 {
     private const int DrumWidth = 40;

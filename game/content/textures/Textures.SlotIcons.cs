@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The small pictures of the slot machine: in texts, and the modifiers' marks on its symbols.</summary>
+/// <remarks>The small pictures of the slot machine: in texts, and the modifiers' marks on its symbols.</remarks>
 public static partial class Textures
 {
     public const int IconSize = 16;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What shows before the room: dark water and a valve.</summary>
+/// <remarks>What shows before the room: dark water and a valve.</remarks>
 public static partial class Textures
 {
     private static Recipe<Picture>[] StartUpRecipes =>

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>The game's name: stout brass letters that stand in water to the hips.</summary>
+/// <remarks>The game's name: stout brass letters that stand in water to the hips.</remarks>
 public static partial class Textures
 {
     private const int TitleStroke = 4;

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>What flies with charms that show what they do.</summary>
+/// <remarks>What flies with charms that show what they do.</remarks>
 public static partial class Textures
 {
     private static Recipe<Picture>[] TriggerRecipes =>
