@@ -123,7 +123,8 @@ public static partial class Data
 
     private static GameData? ReadGame(string text)
     {
-        if (text.Length > 0 && GameDataPasswordNow() is { Length: > 0 } password)
+        var isPlain = isStoredGamePlain && IsPlain(text);
+        if (text.Length > 0 && !isPlain && GameDataPasswordNow() is { Length: > 0 } password)
             text = Decrypt_Wrapped(text, password);
         return PlatformDataMaster.FromJson<GameData>(text, out _);
     }

@@ -11,6 +11,9 @@ public static partial class Data
     public static bool publisherBuildFlag_FromFirstToSecond { get; private set; }
     public static bool redButtonChange_ShowPopUps_ForV0_4 { get; private set; }
 
+    /// <summary>The old form had to stay on the disk. The next start migrates again, unless a save comes first.</summary>
+    private static bool isStoredGamePlain;
+
     /// <summary>
     /// Compares the formats of the stored files with this build's, migrates, and only then writes this build's numbers: a start
     /// that is cut short migrates again.
@@ -28,7 +31,7 @@ public static partial class Data
             OnDataVersionChage_Settings(VersionData.settingsVersion_LoadedBackup, versionData.settingsVersion);
         if (versionData.gameVersion != VersionData.gameVersion_LoadedBackup)
             OnDataVersionChange_Game(VersionData.gameVersion_LoadedBackup, versionData.gameVersion);
-        return await PlatformDataMaster.SaveVersionData(PlatformDataMaster.ToJson(versionData));
+        return !isStoredGamePlain && await PlatformDataMaster.SaveVersionData(PlatformDataMaster.ToJson(versionData));
     }
 
     private static void OnSettingsVersionChange(int oldVersionNumber, int newVersionNumber) =>
@@ -81,7 +84,7 @@ public static partial class Data
             LogErrorEverywhere("Failed to read data while trying to encrypt it! Exception:\n" + failure.Message);
         }
         // An earlier start may have come this far, and enciphering twice would open it again.
-        if (!text.TrimStart().StartsWith('{'))
+        if (!IsPlain(text))
             return;
         try
         {
@@ -89,7 +92,10 @@ public static partial class Data
         }
         catch (Exception failure)
         {
+            isStoredGamePlain = true;
             LogErrorEverywhere("Failed to write back data while trying to encrypt it! Exception:\n" + failure.Message);
         }
     }
+
+    private static bool IsPlain(string text) => text.TrimStart().StartsWith('{');
 }

@@ -281,13 +281,17 @@ public sealed class SavesTests : IDisposable
             Assert.DoesNotContain(notice, Log.LastLines);
     }
 
-    [Fact]
-    public void An_old_plain_game_is_enciphered_once_however_often_that_is_tried()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_old_plain_game_is_enciphered_once_however_often_that_is_tried(bool isDiskFull)
     {
         using (Start())
         {
             SaveRuns(5);
             File.WriteAllText(GameFile, Decrypt_Wrapped(File.ReadAllText(GameFile), PGameDataGet_LastOne(3)));
+            if (isDiskFull)
+                Directory.CreateDirectory(GameFile + ".new");
         }
         for (var attempt = 0; attempt < 2; attempt++)
         {
