@@ -96,7 +96,7 @@ public sealed class DrawList
         var outline = renderer.Edge.List == number && !material.IsAdditive ? renderer.Edge.Outline : null;
         var (items, key) = outline is not null ? (Outlined, BackToFront(0, Vector4.Dot(depth, new(outline.Transform.Position, 1))))
             : material.IsSeeThrough ? (SeeThrough, BackToFront(0, distance))
-            : (Solid, FrontToBack(distance, material));
+            : (Solid, FrontToBack(distance + Vector4.Dot(Vector4.Abs(depth), new((max - min) / 2, 0)), material));
         items.Add(key, new()
         {
             Mesh = renderer.Mesh,
@@ -136,9 +136,13 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Near things first, as they hide others; within a few units by material, as changing it takes time.</summary>
-    private static ulong FrontToBack(float distance, Material material) =>
-        ((ulong)Math.Clamp(distance / 4, 0, 255) << 32) | (uint)material.Number;
+    /// <summary>
+    /// Near things first, as they hide others, and floor and walls after what stands before them; within a unit by material,
+    /// as changing it takes time.
+    /// </summary>
+    /// <param name="farEnd">Distance of the thing's farthest corner.</param>
+    private static ulong FrontToBack(float farEnd, Material material) =>
+        ((ulong)Math.Clamp(farEnd, 0, 255) << 32) | (uint)material.Number;
 
     /// <summary>By order, then the farthest first, in steps of 1/256 unit so that one plane stays one plane.</summary>
     private static ulong BackToFront(int order, float distance) =>
