@@ -27,6 +27,8 @@ public static class AtmBuilder
         {
             crownImageObject = thing.Part("Crown", Surfaces.Sign(Textures.CrownSign), static mesh => mesh.Panel(Vector3.Zero, SignSize.X, SignSize.Y), Sign - new Vector3(0, 0, 0.03f)),
             skullImageObject = thing.Part("Skull", Surfaces.Sign(Textures.SkullScreen), static mesh => mesh.Panel(Vector3.Zero, ScreenSize.X, ScreenSize.Y), Screen - new Vector3(0, 0, 0.06f)),
+            // Before its screen: from its foot, coins would hardly be heard.
+            sound3dOffset = RoomPlan.Atm.Before(1.5f) - RoomPlan.Atm.Position,
         };
         AddTexts(thing.Glass(Screen, ScreenSize), atm);
         AddCounter(thing, atm);
