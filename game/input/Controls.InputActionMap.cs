@@ -144,23 +144,27 @@ public sealed partial class Controls
         {
             if (myPlayerIndex is < 0 or >= MAX_PLAYERS_SUPPORTED)
                 myPlayerIndex = 0;
+            var standard = MapFind_Default(myPlayerIndex, myGameAction);
             if (!Enum.IsDefined(myGameActionRange))
-                myGameActionRange = MapFind_Default(myPlayerIndex, myGameAction)?.myGameActionRange ?? InputActionRange.positive;
-            var (keys, buttons, pad) = (keyboardElements ?? [], mouseElements ?? [], joystickElements ?? []);
+                myGameActionRange = standard?.myGameActionRange ?? InputActionRange.positive;
+            var (keys, buttons, pad) = (keyboardElements, mouseElements, joystickElements);
             var (keyCount, buttonCount, padCount) = (keyboardElementsCount, mouseElementsCount, joystickElementsCount);
             keyboardElements = new KeyboardElement[MAX_INPUTS_PER_MAP_INPUT_KIND];
             mouseElements = new MouseElement[MAX_INPUTS_PER_MAP_INPUT_KIND];
             joystickElements = new JoystickElement[MAX_INPUTS_PER_MAP_INPUT_KIND];
             ClearMaps();
-            foreach (var key in keys.Take(keyCount))
+            foreach (var key in (keys ?? []).Take(keyCount))
                 if (key is >= 0 and < KeyboardElement.Count)
                     ElementKeyboard_Add(key);
-            foreach (var button in buttons.Take(buttonCount))
+            foreach (var button in (buttons ?? []).Take(buttonCount))
                 if (button is >= 0 and < MouseElement.Count)
                     ElementMouse_Add(button);
-            foreach (var button in pad.Take(padCount))
+            foreach (var button in (pad ?? []).Take(padCount))
                 if (button is >= 0 and < JoystickElement.Count)
                     ElementJoystick_Add(button);
+            // Nobody chose to have none of a kind that isn't even there.
+            if (keys is null || buttons is null || pad is null)
+                standard?.CopyTo(this, affectKeyboard: keys is null, affectMouse: buttons is null, affectJoystick: pad is null);
         }
 
         private static bool Add<T>(T[] elements, ref int count, T element) where T : struct, Enum

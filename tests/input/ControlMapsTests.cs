@@ -136,6 +136,7 @@ public sealed class ControlMapsTests : IDisposable
         var moveUp = maps[(int)InputAction.moveUp]!;
         (moveUp["keyboardElements"], moveUp["keyboardElementsCount"], moveUp["myPlayerIndex"]) = (new JsonArray(5000, 9, 9, -4, 10, 11), 6, 3);
         moveUp["mouseElements"] = null;
+        maps[(int)InputAction.moveLeft]!["keyboardElements"] = null;
         maps.RemoveAt(39);
 
         Assert.True(LoadMapsFromJson(saved.ToJsonString()));
@@ -143,9 +144,10 @@ public sealed class ControlMapsTests : IDisposable
         game.Input.Press(KeyboardElement.Return);
         game.Input.Press(KeyboardElement.S);
         game.Input.Press(KeyboardElement.K);
+        game.Input.Press(KeyboardElement.A);
         game.Step();
         Assert.All(
-            [InputAction.menuSelect, InputAction.moveDown, InputAction.moveUp], action => Assert.True(ActionButton_PressedGet(0, action)));
+            [InputAction.menuSelect, InputAction.moveDown, InputAction.moveUp, InputAction.moveLeft], action => Assert.True(ActionButton_PressedGet(0, action)));
         Assert.False(MapFind_InUse(0, InputAction.menuSelect)!.MapChangeableGet());
         KeyboardLayoutNext();
         Assert.Empty(game.Errors);
