@@ -49,6 +49,14 @@ public static class Game
         // A run that was asked for skips the title.
         GeneralUiScript.requestedNewSessionReset = Master.instance!.EDITOR_QUICK_START = !showsTitle;
         Level.GoTo(scene);
+        Master.instance.StartRoutine(EndQuickStart(scene));
+    }
+
+    /// <summary>Only the first picture of the room comes at once; later runs fade in as they do for everybody.</summary>
+    private static IEnumerator<Wait> EndQuickStart(Level.SceneIndex scene)
+    {
+        yield return Wait.Until(() => Level.CurrentSceneIndex == scene);
+        Master.instance!.EDITOR_QUICK_START = false;
     }
 
     /// <summary>Where the player's files lie unless the host names another place.</summary>

@@ -6,6 +6,7 @@ public sealed class HeadlessGameTests
     public void A_restart_goes_through_the_loading_scene_and_leaves_one_root()
     {
         using var game = HeadlessGame.Start();
+        Assert.False(Master.instance!.EDITOR_QUICK_START);
         var scenes = new List<string>();
         Scenes.Loaded += scenes.Add;
         Level.Restart();
