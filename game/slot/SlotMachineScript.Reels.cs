@@ -28,7 +28,9 @@ public sealed partial class SlotMachineScript
     {
         TopTextSet_666Or999_ChancesShow();
         leverButtonVisualizer.Press();
-        Sound.Play("SoundSlotLever", 1, Chance.Range(0.9f, 1.1f));
+        // Auto-spin has pulled it a moment ago: twice in a row it would rattle.
+        if (!Sound.IsPlaying("SoundSlotLever"))
+            Sound.Play("SoundSlotLever", 1, Chance.Range(0.9f, 1.1f));
         var lastWheelIsSlow = IsDecidedByLastReel();
         PlayHere("SoundSlotMachineRollingTick", 1, Chance.Range(0.95f, 1.05f));
         PlayHere("SoundSlotMachineFanfare", Math.Min((GameplayData.SpinsLeftGet() + 1) * 0.075f, 0.75f));
