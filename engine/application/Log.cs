@@ -1,12 +1,5 @@
 namespace Quarnvale.Engine;
 
-public enum LogLevel
-{
-    Message,
-    Warning,
-    Error,
-}
-
 /// <summary>The game's log, for every thread. The host decides where lines go; with no listener they are only remembered.</summary>
 public static class Log
 {

@@ -9,11 +9,3 @@ public sealed class PostProcessing : Component
 
     public PictureEffect MotionBlur { get; } = new();
 }
-
-/// <summary>One effect's switch and strength.</summary>
-public sealed class PictureEffect
-{
-    public bool Active { get; set; }
-
-    public float Intensity { get; set; }
-}

@@ -1,23 +1,5 @@
 namespace Quarnvale.Engine;
 
-/// <summary>A corner of a flat, coloured, textured piece of interface or text.</summary>
-public struct QuadVertex
-{
-    public Vector3 Position;
-    public Vector2 Uv;
-    public uint Color;
-}
-
-/// <summary>Neighbouring corners that are drawn with one texture.</summary>
-public struct QuadRun
-{
-    public Picture? Picture;
-    public RenderTarget? Target;
-    public Material? Material;
-    public int First;
-    public int Count;
-}
-
 /// <summary>Rectangles in the order in which they lie over each other: four corners each, clockwise from the lower left.</summary>
 public sealed class QuadBatch
 {

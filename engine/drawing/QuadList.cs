@@ -29,5 +29,3 @@ public sealed class QuadList
         Count = 0;
     }
 }
-
-public readonly record struct QuadItem(QuadBatch Quads, Matrix4x4 Place, int Order);

@@ -21,13 +21,3 @@ public enum GamepadButton
     Touchpad,
     Misc,
 }
-
-public enum GamepadAxis
-{
-    LeftX,
-    LeftY,
-    RightX,
-    RightY,
-    LeftTrigger,
-    RightTrigger,
-}

@@ -222,10 +222,3 @@ public abstract class Component
         OnDestroy,
     }
 }
-
-internal enum TriggerMoment
-{
-    Enter,
-    Stay,
-    Exit,
-}

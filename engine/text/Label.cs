@@ -224,9 +224,3 @@ public sealed partial class Label : Graphic
 
     private float WrappingWidth(Vector2 box) => wraps && box.X > 0 ? box.X : float.PositiveInfinity;
 }
-
-/// <summary>Free room at the four sides.</summary>
-public readonly record struct TextMargin(float Left, float Top, float Right, float Bottom)
-{
-    public TextMargin(float all) : this(all, all, all, all) { }
-}

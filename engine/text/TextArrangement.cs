@@ -97,6 +97,3 @@ internal sealed class TextArrangement
     private static bool IsIdeograph(char character) =>
         character is (>= '\u2E80' and <= '\u9FFF') or (>= '\uF900' and <= '\uFAFF') or (>= '\uFF00' and <= '\uFF9F');
 }
-
-/// <summary>A line of a text: its letters, and its place from the top of the text.</summary>
-internal readonly record struct TextLine(int First, int End, float Width, float Top, float Height);

@@ -27,10 +27,3 @@ internal struct TextLetter
     internal float Height;
     internal int Line;
 }
-
-internal readonly record struct TextSize(float Value, bool IsPart)
-{
-    internal static readonly TextSize Own = new(1, IsPart: true);
-
-    internal float In(float labelSize) => IsPart ? Value * labelSize : Value;
-}

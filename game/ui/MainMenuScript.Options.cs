@@ -9,9 +9,9 @@ namespace Quarnvale;
 public sealed partial class MainMenuScript
 {
     private IMenuOption?
-        _resumeOption, _restartOption, _achievementsOption, _settingsOption, _resetTutorialOption, _quitGameOption, _surveyOption,
+        _resumeOption, _restartOption, _achievementsOption, _settingsOption, _resetTutorialOption, _quitGameOption,
         _accessibilityAndRegionSettingsOption, _videoAndAudioSettingsOption, _gameSettingsOption, _inputSettingsOption,
-        _gameAndInputSettingsOption, _deleteDataOption, _twitchOption, _backOption,
+        _deleteDataOption, _twitchOption, _backOption,
         _languageOption, _textEffectsOption, _screenShakeOption, _polygonWobbleOption, _reducedFlashingOption,
         _fullscreenOption, _resolutionOption, _vSyncOption, _frameRateOption, _sfxVolumeOption, _fanVolumeOption,
         _transitionSpeedOption, _vibrationOption, _slotMachineSpinZoomOption, _debugMenuOption,
@@ -29,17 +29,11 @@ public sealed partial class MainMenuScript
         _settingsOption = Way("MENU_OPTION_SETTINGS", MenuIndex.settings, Icon);
         _resetTutorialOption = new MenuOptionSimpleText("MENU_OPTION_RESET_TUTORIAL", (_, _) => MFunc_ResetTutorial());
         _quitGameOption = new MenuOptionSimpleText("MENU_OPTION_QUIT", (_, _) => AskToQuit());
-        _surveyOption = new MenuOptionActionText(static () => $"<size=110%>{Translation.Get("MENU_OPTION_TAKE_SURVEY")}</size>", static (_, _) =>
-        {
-            Sound.Play("SoundMenuSelect");
-            MagazineUiScript.SurveyLinkOpen();
-        });
 
         _accessibilityAndRegionSettingsOption = Way("MENU_OPTION_SETTINGS_ACCESSIBILITY_AND_REGION", MenuIndex.settingsAccessiblity, Icon);
         _videoAndAudioSettingsOption = Way("MENU_OPTION_SETTINGS_VIDEO_AND_AUDIO", MenuIndex.settingsVideoAndAudio);
         _gameSettingsOption = Way("MENU_OPTION_SETTINGS_GAME", MenuIndex.settingsGame);
         _inputSettingsOption = Way("MENU_OPTION_SETTINGS_INPUT", MenuIndex.settingsInput);
-        _gameAndInputSettingsOption = Way("MENU_OPTION_SETTINGS_OTHERS", MenuIndex.settingsOthers);
         _deleteDataOption = new MenuOptionSimpleText("MENU_OPTION_SETTINGS_OTHERS_DELETE_DATA", (_, _) => AskToErase());
         _twitchOption = new MenuOptionActionText(
             static () => OnOff("MENU_OPTION_SETTINGS_TWITCH_MODE", TwitchMaster.IsLoggedInAndEnabled()), static (_, _) => SwitchStreamMode());

@@ -1,0 +1,8 @@
+namespace Quarnvale.Engine;
+
+public enum LogLevel
+{
+    Message,
+    Warning,
+    Error,
+}

@@ -1,0 +1,9 @@
+namespace Quarnvale.Engine;
+
+public enum GamepadFamily
+{
+    Xbox,
+    PlayStation,
+    Switch,
+    Other,
+}

@@ -1,0 +1,10 @@
+namespace Quarnvale.Engine;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Stationary,
+    Ended,
+    Canceled,
+}

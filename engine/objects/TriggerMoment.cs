@@ -1,0 +1,8 @@
+namespace Quarnvale.Engine;
+
+internal enum TriggerMoment
+{
+    Enter,
+    Stay,
+    Exit,
+}

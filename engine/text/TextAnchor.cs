@@ -1,0 +1,8 @@
+namespace Quarnvale.Engine;
+
+public enum TextAnchor
+{
+    Top,
+    Middle,
+    Bottom,
+}
