@@ -41,7 +41,9 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
         base.Awake();
         if (IsDestroyed)
             return;
-        (Application.Host.CursorVisible, Application.Host.CursorLocked) = (false, true);
+        // Where a mouse stands in for a finger, it has to be seen.
+        var isFinger = PlatformMaster.PlatformIsMobile();
+        (Application.Host.CursorVisible, Application.Host.CursorLocked) = (isFinger, !isFinger);
         while (cursors.Count < Controls.MAX_PLAYERS_SUPPORTED)
         {
             var image = cursorImageTemplate!();

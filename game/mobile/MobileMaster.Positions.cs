@@ -3,16 +3,55 @@ namespace Quarnvale;
 /// <remarks>Where the finger is, in the terms of whoever asks.</remarks>
 public sealed partial class MobileMaster
 {
-    public Vector2 GetMouseNormalized(bool normalizeWithingGameAreaOnly, bool centerIsZeroZero) => default;
+    /// <summary>Of a screen that doesn't tell its own.</summary>
+    private const float PixelsPerInch = 96;
 
-    public Vector2 GetNormalizedPositionOnRenderTexture(bool normalizeWithinGameArea, bool centerIsZeroZero, Vector2? screenPoint = null) =>
-        default;
+    private const float CentimetersPerInch = 2.54f;
 
-    public Vector2 GetTouchPositionOnResolution(Vector2 referenceResolution) => default;
-    public Vector2 GetMousePositionWithScreenOffset() => default;
-    public static float PixelsToCentimeters(float pixels) => 0;
+    private static Vector2 ScreenSize => new(Math.Max(1, Application.Host.WindowWidth), Math.Max(1, Application.Host.WindowHeight));
+
+    /// <returns>A fraction of the window, or of the game's picture on it.</returns>
+    public Vector2 GetMouseNormalized(bool normalizeWithingGameAreaOnly, bool centerIsZeroZero)
+    {
+        if (normalizeWithingGameAreaOnly)
+            return GetNormalizedPositionOnRenderTexture(normalizeWithinGameArea: true, centerIsZeroZero);
+        var screen = ScreenSize;
+        var margin = new Vector2(1 / Math.Max(screen.X, screen.Y));
+        var place = Vector2.Clamp(Input.Devices.PointerPosition / screen, margin, Vector2.One - margin);
+        return centerIsZeroZero ? place - new Vector2(0.5f) : place;
+    }
+
+    public Vector2 GetNormalizedPositionOnRenderTexture(bool normalizeWithinGameArea, bool centerIsZeroZero, Vector2? screenPoint = null)
+    {
+        var picture = RenderingMaster.instance!.renderingRawImage!.GameObject.Rect;
+        var onCanvas = (screenPoint ?? Input.Devices.PointerPosition) - ScreenSize / 2;
+        var local = picture.InversePoint(new(onCanvas, 0));
+        var place = (new Vector2(local.X, local.Y) - picture.Corner) / Vector2.Max(picture.Size, Vector2.One);
+        if (normalizeWithinGameArea)
+            place = Vector2.Clamp(place, new(0.001f), new(0.999f));
+        return centerIsZeroZero ? place - new Vector2(0.5f) : place;
+    }
+
+    /// <returns>From the middle of the screen, in the units of a canvas of that size, as the cursor's own place.</returns>
+    public Vector2 GetTouchPositionOnResolution(Vector2 referenceResolution)
+    {
+        var place = GetMouseNormalized(normalizeWithingGameAreaOnly: false, centerIsZeroZero: true);
+        var aspect = referenceResolution.X / referenceResolution.Y / (ScreenSize.X / ScreenSize.Y);
+        return referenceResolution * place * new Vector2(1 / Math.Min(aspect, 1), Math.Max(aspect, 1));
+    }
+
+    public Vector2 GetMousePositionWithScreenOffset() => playerCamera.Exists()
+        ? Input.Devices.PointerPosition - (ScreenSize - new Vector2(playerCamera.PixelWidth, playerCamera.PixelHeight)) / 2
+        : Input.Devices.PointerPosition;
+
+    /// <summary>For rectangles that the room camera sees.</summary>
+    public bool IsTouchOverUI(RectTransform rectangle) => Touches.Count > 0 && playerCamera.Exists()
+        && rectangle.IsSeenAt(playerCamera, GetMousePositionWithScreenOffset() / new Vector2(playerCamera.PixelWidth, playerCamera.PixelHeight));
+
+    public static float PixelsToCentimeters(float pixels) => pixels / PixelsPerInch * CentimetersPerInch;
 
     /// <returns>0 to 360.</returns>
     public static float NormalizeAngle(float angle) => (angle % 360 + 360) % 360;
+
     public static string AddSpaceBetweenSprites(string text) => text.Replace(",<sprite", ", <sprite", StringComparison.Ordinal);
 }

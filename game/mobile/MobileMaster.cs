@@ -6,6 +6,8 @@ namespace Quarnvale;
 /// </summary>
 public sealed partial class MobileMaster : Survivor<MobileMaster>
 {
+    private const float LongPressSeconds = 0.5f;
+
     /// <summary>The finger drags the view.</summary>
     public bool useDragLooking = true;
 
@@ -17,7 +19,7 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     public bool delayPromptDisplay = true;
 
     /// <summary>How visible they are so many seconds after they were due.</summary>
-    public Func<float, float> promptDisplayDelayCurve = static seconds => Math.Clamp((seconds - 0.3f) / 0.2f, 0, 1);
+    public Func<float, float> promptDisplayDelayCurve = static seconds => Math.Clamp((seconds - LongPressSeconds + 0.2f) / 0.2f, 0, 1);
 
     public bool disableSlotSidePrompts = true;
     public bool addAchievementsButton = true;
@@ -26,6 +28,24 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     /// <summary>Choosing a charm in the store opens a menu instead of buying it.</summary>
     public bool addCharmsBuyMenu = true;
 
+    /// <summary>The finger has moved when it is so far from where it came down.</summary>
+    public float deadzoneCentimeters = 0.5f;
+
+    /// <summary>The first finger takes the first player's cursor along.</summary>
+    public bool controlVirtualCursor = true;
+
+    /// <summary>Limits of the pinch, in degrees of the room camera's field of view.</summary>
+    public float minCameraFovOffset = -35, maxCameraFovOffset;
+
+    /// <summary>Whoever looks at the ATM is told what a coin does there.</summary>
+    public bool showAtmPromptOnLook = true;
+
+    /// <summary>From the player's place to the ATM.</summary>
+    public Vector3 atmViewVector;
+
+    public float atmPromptAppearThreshold = 0.9f;
+
+    /// <summary>Where one stands before each capsule of the store.</summary>
     public Transform[] luckyCharmsInspectCamTransforms = [];
     public PlayerAutoWalk? _playerAutoWalk;
 
@@ -41,56 +61,116 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     /// <summary>Spins at which the camera last zoomed by itself.</summary>
     public int zoomedInForRun = -1, zoomedOutForRun = -1;
 
+    /// <summary>What the pinch, or the machine's own zoom, adds to the field of view.</summary>
     public float cameraFovOverride = 60;
 
     /// <summary>An ending chosen in the debug menu; -1: none.</summary>
     public int forceEnding = -1;
+
+    public TouchMomentum touchMomentumScript = new();
+
+    private bool gamePlayStarted;
+    private Camera? playerCamera;
+    private float originalTouchDamping;
 
     static MobileMaster() => StaticState.OnReset(() => DidLastUseTouchInput = false);
 
     /// <summary>The first player's last input was a finger.</summary>
     public static bool DidLastUseTouchInput { get; private set; }
 
-    public bool IsInspecting => false;
+    public bool IsInspecting => isInspecting;
 
     /// <summary>There was an inspection during this touch.</summary>
     public bool WasInspecting { get; set; }
 
-    public bool ForceAtmPromptActive => false;
+    public bool ForceAtmPromptActive => _forceAtmPromptActive && !GameplayMaster.DeathCountdownHasStarted();
 
     public PlayerAutoWalk? PlayerAutoWalk => _playerAutoWalk;
 
     /// <summary>Seconds of a long press.</summary>
-    public float timeUntilTouchInspectionEnabled => 0;
+    public float timeUntilTouchInspectionEnabled => LongPressSeconds;
 
     protected override int UpdatePlace => Place.MobileMaster;
 
-    public void SetDidLastUseTouchInput(bool lastUsedTouchInput) => DidLastUseTouchInput = lastUsedTouchInput;
+    public void SetDidLastUseTouchInput(bool lastUsedTouchInput)
+    {
+        if (DidLastUseTouchInput == lastUsedTouchInput)
+            return;
+        DidLastUseTouchInput = lastUsedTouchInput;
+        UpdateTouchMode();
+    }
 
-    public bool IsTouchBeginningPhase() => false;
-    public bool CanMoveView() => true;
-    public bool IsDragging() => false;
+    public void ResetTouchMomentum() => touchMomentumScript.Reset();
 
-    /// <summary>Degrees of view a pixel.</summary>
-    public float GetDragMultiplier() => 0;
+    public void OverrideTouchDamping(float damping) => touchMomentumScript.damping = damping;
 
-    /// <summary>A finger selects only while its touch still counts as a tap.</summary>
-    public bool CanSelectElementOnRelease() => true;
-    public bool TapEnded() => false;
-    public bool LongPressUp() => false;
-    public bool IsTouchOverUI(RectTransform rectangle) => false;
-    public void ResetTouchMomentum() { }
-    public void OverrideTouchDamping(float damping) { }
-    public void ResetOriginalDamping() { }
+    public void ResetOriginalDamping() => touchMomentumScript.damping = originalTouchDamping;
 
     /// <summary>Touches are ignored for so many seconds.</summary>
-    public void StartTouchTimeout(float delay) { }
-    public void SetAimCrossActiveState(bool active) { }
-    public void SetSlotSidePromptsActiveState(bool active) { }
+    public void StartTouchTimeout(float delay)
+    {
+        touchTimeoutActive = true;
+        Tween.Float(0, 1, delay, passed => touchTimeoutActive = passed < 1, Ease.Linear);
+    }
+
+    public void SetAimCrossActiveState(bool active)
+    {
+        if (AimCrossScript.instance.Exists())
+            AimCrossScript.instance.GameObject.SetActive(active);
+    }
+
+    public void SetSlotSidePromptsActiveState(bool active)
+    {
+        if (SlotSideUIScript.instance.Exists())
+            SlotSideUIScript.instance.GameObject.SetActive(active);
+    }
 
     /// <summary>Fits the game scene to the phone, once it stands.</summary>
-    public void ProcessGameScene() { }
+    public void ProcessGameScene()
+    {
+        playerCamera = CameraGame.firstInstance!.myCamera;
+        playerOriginalPosition = PlayerScript.instanceP1!.Transform.Position;
+        gamePlayStarted = true;
+        UpdateTouchMode();
+    }
 
     /// <summary>The player has changed between finger and controller.</summary>
-    public void UpdateTouchMode() { }
+    public void UpdateTouchMode()
+    {
+        if (!gamePlayStarted)
+            return;
+        SetAimCrossActiveState(!DidLastUseTouchInput);
+        SetSlotSidePromptsActiveState(!DidLastUseTouchInput || !disableSlotSidePrompts);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        if (IsDestroyed)
+            return;
+        originalTouchDamping = touchMomentumScript.damping;
+        Scenes.Loaded += NoteLoaded;
+        Scenes.Unloaded += NoteUnloaded;
+    }
+
+    protected override void Update()
+    {
+        if (gamePlayStarted && PlatformMaster.PlatformIsMobile())
+            ReadTouches();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Scenes.Loaded -= NoteLoaded;
+        Scenes.Unloaded -= NoteUnloaded;
+    }
+
+    private void NoteLoaded(string scene)
+    {
+        if (scene == GameScene.Scene.Name && PlatformMaster.PlatformIsMobile())
+            ProcessGameScene();
+    }
+
+    private void NoteUnloaded(string scene) => gamePlayStarted &= scene != GameScene.Scene.Name;
 }

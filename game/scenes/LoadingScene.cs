@@ -24,7 +24,7 @@ public static class LoadingScene
         root.Add<Controls>();
         root.Transform
             .Hang(ColorTable.Build()).Hang(FontPairs.Build())
-            .Hang(ScreenOutput.Build()).Hang(Cursors.Build()).Hang(PromptsOverlay.Build());
+            .Hang(ScreenOutput.Build()).Hang(Cursors.Build()).Hang(PromptsOverlay.Build()).Hang(TouchLayer.Build());
         return root;
     }
 }

@@ -61,7 +61,7 @@ public static class RoomPoses
     /// Stands before a thing's front and looks at its focus, or at a point that lies by <paramref name="aim"/> over it. Right and
     /// up are as the viewer sees them, counted from the focus.
     /// </summary>
-    private static Transform View(Transform poses, Spot spot, float away, float right, float up, float aim) => Pose(
+    internal static Transform View(Transform poses, Spot spot, float away, float right, float up, float aim) => Pose(
         poses,
         spot.Point(right, spot.Focus + up, -spot.Size.Z / 2 - away),
         spot.Point(0, spot.Focus + aim, -spot.Size.Z / 2));

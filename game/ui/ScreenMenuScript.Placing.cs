@@ -62,9 +62,9 @@ public sealed partial class ScreenMenuScript
             case Positioning.down: (shift, cursor) = (isMobile ? height - halfScreen + 10 : -height / 2 - 20, -0.2f); break;
             case Positioning.downDown: (shift, cursor) = (isMobile ? height - halfScreen : -height / 2 - 80, -0.3f); break;
             case Positioning.slotMachineFixedMobile:
-                // The machine's own screen is the box.
+                // The machine's own screen is the box; its middle lies a little above the picture's.
                 backRect.SizeDelta = backRect.SizeDelta with { X = 0 };
-                (shift, cursor) = (18, -0.3f);
+                (shift, cursor) = (height / 2 + 4, -0.3f);
                 break;
             default:
                 Log.Error($"ScreenMenuScript: SetPositioning: position not handled: {positioning}");

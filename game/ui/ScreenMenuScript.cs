@@ -171,8 +171,8 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
         BackAlphaSet(0.5f);
         titleText!.Text = title;
 
-        // Who points finds an option by himself, the others start at the first.
-        optionsIndex = Controls.PlayerIsUsingMouse(PLAYER_INDEX) ? -1 : 0;
+        // A mouse finds an option by itself, the others start at the first.
+        optionsIndex = Controls.PlayerIsUsingMouse(PLAYER_INDEX) && !MobileMaster.DidLastUseTouchInput ? -1 : 0;
         optionsCount = options.Length;
         optionEventsArray ??= new OptionEvent?[OptionsCountMax()];
         for (var i = 0; i < optionsTextArray.Length; i++)

@@ -1,0 +1,18 @@
+namespace Quarnvale;
+
+/// <summary>Play by touch, and the views that only a phone has.</summary>
+public static class TouchLayer
+{
+    public static GameObject Build()
+    {
+        var layer = new GameObject("Mobile Master");
+        var eye = RoomPlan.PlayerStart with { Y = RoomPlan.EyeHeight };
+        layer.Add(new MobileMaster
+        {
+            atmViewVector = Vector3.Normalize(RoomPlan.Atm.Point(0, RoomPlan.Atm.Focus, 0) - eye),
+            luckyCharmsInspectCamTransforms =
+                [.. Enumerable.Range(0, 4).Select(capsule => RoomPoses.View(layer.Transform, RoomPlan.StoreCapsule(capsule), 1.6f, 0, 0.3f, 0))],
+        });
+        return layer;
+    }
+}

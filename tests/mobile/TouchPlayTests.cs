@@ -1,0 +1,116 @@
+using static Quarnvale.GameplayMaster;
+
+namespace Quarnvale.Tests;
+
+/// <summary>A phone in the hand: nothing but fingers on the screen.</summary>
+public sealed class TouchPlayTests : IDisposable
+{
+    private static readonly Vector2 Screen = new(1280, 720);
+
+    private readonly HeadlessGame game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+
+    /// <summary>There stands the machine, as one wakes up.</summary>
+    private static Vector2 Middle => Screen / 2;
+
+    private static MobileMaster Layer => MobileMaster.instance!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Fingers_bet_pull_the_lever_and_end_the_round()
+    {
+        game.Run(seconds: 1);
+        Tap(Middle);
+        game.RunUntil(ScreenMenuScript.IsEnabled);
+        game.Run(seconds: 3);
+        Tap(PlaceOf(ScreenMenuScript.instance!.optionsTextArray[1]));
+        game.RunUntil(IsReadyToSpin);
+        Assert.Equal(3, GameplayData.SpinsLeftGet());
+
+        Tap(PlaceOfLever());
+        Assert.Equal(2, GameplayData.SpinsLeftGet());
+        game.RunUntil(IsReadyToSpin, atMostSeconds: 60);
+        var finger = game.Input.TouchDown(PlaceOfLever());
+        game.Run(seconds: 0.1);
+        for (var pixels = 0; pixels <= 300 && GameplayData.SpinsLeftGet() == 2; pixels += 20)
+        {
+            game.Input.TouchMove(finger, PlaceOfLever() - pixels * Vector2.UnitY);
+            game.Step();
+        }
+        Assert.Equal(1, GameplayData.SpinsLeftGet());
+        game.Input.TouchUp(finger);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData(10, 0.1, true)]
+    [InlineData(10, 0.4, false)]
+    [InlineData(30, 0.1, false)]
+    public void Only_a_short_touch_that_stays_is_a_tap(float pixels, double seconds, bool isTap)
+    {
+        game.Run(seconds: 1);
+        var finger = game.Input.TouchDown(Middle);
+        game.Step();
+        game.Input.TouchMove(finger, Middle + pixels * Vector2.UnitX);
+        game.Run(seconds);
+        game.Input.TouchUp(finger);
+        game.Step();
+        Assert.Equal(isTap, Layer.TapEnded());
+        game.Run(seconds: 0.5);
+        Assert.Equal(isTap, ScreenMenuScript.IsEnabled());
+    }
+
+    /// <summary>The room follows the finger, swings on a little, and doesn't jump when a second finger comes.</summary>
+    [Fact]
+    public void Dragging_turns_the_view()
+    {
+        game.Run(seconds: 1);
+        var finger = game.Input.TouchDown(Middle);
+        game.Run(seconds: 0.1);
+        for (var pixels = 0; pixels <= 200; pixels += 10)
+        {
+            game.Input.TouchMove(finger, Middle + pixels * Vector2.UnitX);
+            game.Step();
+        }
+        var turned = Yaw();
+        Assert.True(turned < -5, $"{turned}");
+        var second = game.Input.TouchDown(Vector2.Zero);
+        game.Step();
+        Assert.Equal(Vector2.Zero, Layer.touchResultWithMomentum.positionDelta);
+        game.Input.TouchUp(second);
+        game.Input.TouchMove(finger, Middle);
+        game.Run(seconds: 0.1);
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 1);
+        Assert.Empty(game.Errors);
+    }
+
+    private static float Yaw() => (CameraGame.firstInstance!.Transform.EulerAngles.Y + 180) % 360 - 180;
+
+    private static bool IsReadyToSpin() =>
+        GetGamePhase() == GamePhase.gambling && SlotMachineScript.StateGet() == SlotMachineScript.State.idle && DiegeticMenuController.SlotMenu!.IsRunning();
+
+    private static Vector2 PlaceOfLever() => PlaceOf(Round.Machine.leverMenuElement!.Transform.Position + Vector3.UnitY);
+
+    private static Vector2 PlaceOf(Vector3 point)
+    {
+        var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(point);
+        return new Vector2(place.X, place.Y) * Screen;
+    }
+
+    /// <summary>On the line of letters, a little under its upper edge.</summary>
+    private static Vector2 PlaceOf(Label option)
+    {
+        var menu = ScreenMenuScript.instance!;
+        var place = option.GameObject.Rect.AnchoredPosition + menu.positionShifter!.AnchoredPosition - 10 * Vector2.UnitY;
+        return Middle + place * menu.menuHolder!.Transform.LocalScale.X * Screen.Y / 540;
+    }
+
+    private void Tap(Vector2 place)
+    {
+        var finger = game.Input.TouchDown(place);
+        game.Run(seconds: 0.1);
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 0.05);
+    }
+}
