@@ -20,12 +20,15 @@ public static class Game
     /// </summary>
     public static void WarmUp() => LoadingScene.Scene.Build().Count();
 
+    /// <summary>Also before anything of the game stands that could be asked.</summary>
+    public static bool IsPhone => Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS;
+
     /// <summary>Start-up begins in the loading scene, with the first step.</summary>
     public static void Open()
     {
         if (Application.DataFolder.Length == 0)
             Application.DataFolder = UsualDataFolder();
-        if (Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS)
+        if (IsPhone)
             Input.Devices = new FingerDevices(Input.Devices);
         FrameTasks.Install();
         Font.Default = Fonts.Text;

@@ -1,8 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>
-/// Play by touch: dragging the view, long presses, pinching. One lives from the first scene to the end. Without a phone
-/// nothing is touched, and every selection is allowed.
+/// Play by touch: dragging the view, long presses, pinching. On a phone one lives from the first scene to the end, elsewhere
+/// there is none.
 /// </summary>
 public sealed partial class MobileMaster : Survivor<MobileMaster>
 {
@@ -155,7 +155,7 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
 
     protected override void Update()
     {
-        if (gamePlayStarted && PlatformMaster.PlatformIsMobile())
+        if (gamePlayStarted)
             ReadTouches();
     }
 
@@ -168,7 +168,7 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
 
     private void NoteLoaded(string scene)
     {
-        if (scene == GameScene.Scene.Name && PlatformMaster.PlatformIsMobile())
+        if (scene == GameScene.Scene.Name)
             ProcessGameScene();
     }
 

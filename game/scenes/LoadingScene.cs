@@ -24,7 +24,9 @@ public static class LoadingScene
         root.Add<Controls>();
         root.Transform
             .Hang(ColorTable.Build()).Hang(FontPairs.Build())
-            .Hang(ScreenOutput.Build()).Hang(Cursors.Build()).Hang(PromptsOverlay.Build()).Hang(TouchLayer.Build());
+            .Hang(ScreenOutput.Build()).Hang(Cursors.Build()).Hang(PromptsOverlay.Build());
+        if (Game.IsPhone)
+            root.Transform.Hang(TouchLayer.Build());
         return root;
     }
 }

@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Play by touch, and the views that only a phone has.</summary>
+/// <summary>Play by touch, and the views that come with it. Only phones have it.</summary>
 public static class TouchLayer
 {
     public static GameObject Build()

@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <remarks>Whether the cursor, the cross or a finger is on the thing.</remarks>
 public sealed partial class DiegeticMenuElement
 {
+    /// <summary>From the middle of the room into its corners: a finger can't walk.</summary>
+    private const float ReachOfFingers = 16;
+
     private Camera? gameCamera;
     private bool _mouseOver;
 
@@ -21,9 +24,9 @@ public sealed partial class DiegeticMenuElement
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
         {
             var picture = new Vector2(gameCamera.PixelWidth, gameCamera.PixelHeight);
-            return IsPointedAt(VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(PLAYER_INDEX, picture) + new Vector2(0.5f));
+            return IsPointedAt(VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(PLAYER_INDEX, picture) + new Vector2(0.5f), minimumMouseDistance);
         }
-        return AimCrossScript.IsEnabled() && IsPointedAt(new(0.5f));
+        return AimCrossScript.IsEnabled() && IsPointedAt(new(0.5f), minimumMouseDistance);
     }
 
     public bool IsTouchOverMe()
@@ -35,7 +38,7 @@ public sealed partial class DiegeticMenuElement
             return false;
         if (layer.touchDownElement.Exists() && layer.touchDownElement != this)
             return false;
-        return IsPointedAt(layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false));
+        return IsPointedAt(layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false), ReachOfFingers);
     }
 
     /// <summary>The mouse as a fraction of an area in the middle of the screen, a pixel away from its edges.</summary>
@@ -47,7 +50,7 @@ public sealed partial class DiegeticMenuElement
     }
 
     /// <summary>Of the elements on the ray only the nearest counts. Other menus and plain things don't hide it.</summary>
-    private bool IsPointedAt(Vector2 viewportPoint)
+    private bool IsPointedAt(Vector2 viewportPoint, float reach)
     {
         if (!gameCamera.Exists())
             return false;
@@ -60,7 +63,7 @@ public sealed partial class DiegeticMenuElement
                 || element.myController is null || element.myController != DiegeticMenuController.ActiveMenu)
                 continue;
             if (element == this)
-                return hit.Distance <= minimumMouseDistance;
+                return hit.Distance <= reach;
             nearest = hit.Distance;
         }
         return false;

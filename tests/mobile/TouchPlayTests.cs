@@ -42,6 +42,28 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Without a step, for nobody walks with a finger.</summary>
+    [Fact]
+    public void Everything_in_the_room_is_in_reach()
+    {
+        game.Run(seconds: 1);
+        var eye = CameraGame.firstInstance!.Transform;
+        foreach (var thing in DiegeticMenuController.MainMenu!.elements.Where(static thing => thing.GameObject.ActiveInHierarchy))
+        {
+            var middle = thing.Transform.Point(thing.GameObject.Get<BoxCollider>()?.Center ?? Vector3.Zero);
+            var away = middle - eye.Position;
+            CameraController.SetFreeCameraRotation(new(
+                -MathF.Atan2(away.Y, new Vector2(away.X, away.Z).Length()) * 180 / MathF.PI, MathF.Atan2(away.X, away.Z) * 180 / MathF.PI, 0));
+            game.Run(seconds: 1);
+            var finger = game.Input.TouchDown(PlaceOf(middle));
+            game.Run(seconds: 0.1);
+            Assert.True(DiegeticMenuController.ActiveMenu!.HoveredElement == thing, thing.GameObject.Path);
+            game.Run(seconds: 0.5);
+            game.Input.TouchUp(finger);
+            game.Run(seconds: 0.5);
+        }
+    }
+
     [Theory]
     [InlineData(10, 0.1, true)]
     [InlineData(10, 0.4, false)]
