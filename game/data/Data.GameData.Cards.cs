@@ -28,25 +28,19 @@ public static partial class Data
 
         public static void RunModifier_UnlockedTimes_Set(Card card, int n)
         {
-            if (_RunModifier_GetWorkingCapsule(card) is { } record)
-                record.unlockedTimes = n;
+            _RunModifier_GetWorkingCapsule(card)?.unlockedTimes = n;
             AllCardsUnlockedCompute();
         }
 
         public static int RunModifier_PlayedTimes_Get(Card card) => _RunModifier_GetWorkingCapsule(card)?.playedTimes ?? 0;
 
-        public static void RunModifier_PlayedTimes_Set(Card card, int n)
-        {
-            if (_RunModifier_GetWorkingCapsule(card) is { } record)
-                record.playedTimes = n;
-        }
+        public static void RunModifier_PlayedTimes_Set(Card card, int n) => _RunModifier_GetWorkingCapsule(card)?.playedTimes = n;
 
         public static int RunModifier_WonTimes_Get(Card card) => _RunModifier_GetWorkingCapsule(card)?.wonTimes ?? 0;
 
         public static void RunModifier_WonTimes_Set(Card card, int n)
         {
-            if (_RunModifier_GetWorkingCapsule(card) is { } record)
-                record.wonTimes = n;
+            _RunModifier_GetWorkingCapsule(card)?.wonTimes = n;
             AchieveWith(card);
         }
 
@@ -55,8 +49,7 @@ public static partial class Data
 
         public static void RunModifier_WonTimesHARDCORE_Set(Card card, int n)
         {
-            if (_RunModifier_GetWorkingCapsule(card) is { } record)
-                record.wonTimesHardcore = n;
+            _RunModifier_GetWorkingCapsule(card)?.wonTimesHardcore = n;
             AchieveWith(card);
         }
 
@@ -65,18 +58,13 @@ public static partial class Data
 
         public static void RunModifier_FoilLevel_Set(Card card, int n)
         {
-            if (_RunModifier_GetWorkingCapsule(card) is { } record)
-                record.foilLevel = n;
+            _RunModifier_GetWorkingCapsule(card)?.foilLevel = n;
             AllCardsHolographicCompute();
         }
 
         public static bool RunModifier_HardcoreMode_Get(Card card) => _RunModifier_GetWorkingCapsule(card)?.isInHardcoreMode ?? false;
 
-        public static void RunModifier_HardcoreMode_Set(Card card, bool on)
-        {
-            if (_RunModifier_GetWorkingCapsule(card) is { } record)
-                record.isInHardcoreMode = on;
-        }
+        public static void RunModifier_HardcoreMode_Set(Card card, bool on) => _RunModifier_GetWorkingCapsule(card)?.isInHardcoreMode = on;
 
         /// <summary>The foil that the card has earned; its view may still show less.</summary>
         public static int DesiredFoilLevelGet(Card card) => _RunModifier_GetWorkingCapsule(card) switch

@@ -24,17 +24,9 @@ public sealed partial class Controls
         VibrationSetRight(player, force);
     }
 
-    public static void VibrationSetLeft(PlayerExt? player, float force)
-    {
-        if (VibrationOf(player) is { } data)
-            data.motorLevelLeft = force;
-    }
+    public static void VibrationSetLeft(PlayerExt? player, float force) => VibrationOf(player)?.motorLevelLeft = force;
 
-    public static void VibrationSetRight(PlayerExt? player, float force)
-    {
-        if (VibrationOf(player) is { } data)
-            data.motorLevelRight = force;
-    }
+    public static void VibrationSetRight(PlayerExt? player, float force) => VibrationOf(player)?.motorLevelRight = force;
 
     /// <summary>Never weakens a stronger rumble that still fades; on phones the phone itself shakes too.</summary>
     public static void VibrationSet_PreferMax(PlayerExt? player, float vibration)
@@ -56,17 +48,9 @@ public sealed partial class Controls
         VibrationSetDecaySpeedRight(player, speed);
     }
 
-    public static void VibrationSetDecaySpeedLeft(PlayerExt? player, float speed)
-    {
-        if (VibrationOf(player) is { } data)
-            data.decaySpeedLeft = speed;
-    }
+    public static void VibrationSetDecaySpeedLeft(PlayerExt? player, float speed) => VibrationOf(player)?.decaySpeedLeft = speed;
 
-    public static void VibrationSetDecaySpeedRight(PlayerExt? player, float speed)
-    {
-        if (VibrationOf(player) is { } data)
-            data.decaySpeedRight = speed;
-    }
+    public static void VibrationSetDecaySpeedRight(PlayerExt? player, float speed) => VibrationOf(player)?.decaySpeedRight = speed;
 
     public static float VibrationGetDecaySpeed(PlayerExt? player) =>
         Math.Max(VibrationGetDecaySpeedLeft(player), VibrationGetDecaySpeedRight(player));
@@ -75,19 +59,11 @@ public sealed partial class Controls
 
     public static float VibrationGetDecaySpeedRight(PlayerExt? player) => VibrationOf(player)?.decaySpeedRight ?? 0;
 
-    public static void VibrationSetDecaySpeedMult(PlayerExt? player, float mult)
-    {
-        if (VibrationOf(player) is { } data)
-            data.decaySpeedMult = mult;
-    }
+    public static void VibrationSetDecaySpeedMult(PlayerExt? player, float mult) => VibrationOf(player)?.decaySpeedMult = mult;
 
     public static float VibrationGetDecaySpeedMult(PlayerExt? player) => VibrationOf(player)?.decaySpeedMult ?? 0;
 
-    public static void VibrationSetPausable(PlayerExt? player, bool pausable)
-    {
-        if (VibrationOf(player) is { } data)
-            data.pausable = pausable;
-    }
+    public static void VibrationSetPausable(PlayerExt? player, bool pausable) => VibrationOf(player)?.pausable = pausable;
 
     public static bool VibrationGetPausable(PlayerExt? player) => VibrationOf(player)?.pausable ?? false;
 

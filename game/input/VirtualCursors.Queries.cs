@@ -3,11 +3,7 @@ namespace Quarnvale;
 /// <remarks>What screens ask and wish. Without a cursor of that player nothing happens, and every answer is no, none or 0.</remarks>
 public sealed partial class VirtualCursors
 {
-    public static void CursorDesiredVisibilitySet(int playerIndex, bool value)
-    {
-        if (Of(playerIndex) is { } cursor)
-            cursor.IsDesired = value;
-    }
+    public static void CursorDesiredVisibilitySet(int playerIndex, bool value) => Of(playerIndex)?.IsDesired = value;
 
     public static void CursorDesiredVisibilitySet(Controls.PlayerExt? player, bool value) =>
         CursorDesiredVisibilitySet(Controls.GetPlayerIndex(player), value);
@@ -18,11 +14,7 @@ public sealed partial class VirtualCursors
         CursorDesiredVisibilityGet(Controls.GetPlayerIndex(player));
 
     /// <summary>Once, at the next update: until the mouse is used again.</summary>
-    public static void CursorDesiredVisibility_AskToHide_Kindly(int playerIndex)
-    {
-        if (Of(playerIndex) is { } cursor)
-            cursor.IsAskedToHide = true;
-    }
+    public static void CursorDesiredVisibility_AskToHide_Kindly(int playerIndex) => Of(playerIndex)?.IsAskedToHide = true;
 
     public static void CursorDesiredVisibility_AskToHide_Kindly(Controls.PlayerExt? player) =>
         CursorDesiredVisibility_AskToHide_Kindly(Controls.GetPlayerIndex(player));
@@ -39,21 +31,13 @@ public sealed partial class VirtualCursors
         IsCursorVisible(Controls.GetPlayerIndex(player), considerPlayingState);
 
     /// <summary>At once; the target is eased toward.</summary>
-    public static void CursorScale_Set(int playerIndex, float value)
-    {
-        if (Of(playerIndex) is { } cursor)
-            cursor.Scale = value;
-    }
+    public static void CursorScale_Set(int playerIndex, float value) => Of(playerIndex)?.Scale = value;
 
     public static void CursorScale_Set(Controls.PlayerExt? player, float value) => CursorScale_Set(Controls.GetPlayerIndex(player), value);
 
     public static void CursorScale_SetAll(float value) => CursorScale_Set(0, value);
 
-    public static void CursorTargetScale_Set(int playerIndex, float value)
-    {
-        if (Of(playerIndex) is { } cursor)
-            cursor.ScaleTarget = value;
-    }
+    public static void CursorTargetScale_Set(int playerIndex, float value) => Of(playerIndex)?.ScaleTarget = value;
 
     public static void CursorTargetScale_Set(Controls.PlayerExt? player, float value) =>
         CursorTargetScale_Set(Controls.GetPlayerIndex(player), value);
@@ -148,11 +132,7 @@ public sealed partial class VirtualCursors
     public static void CursorPositionScreenSet(Controls.PlayerExt? player, Vector2 screenPosition, bool scaleZero) =>
         CursorPositionScreenSet(Controls.GetPlayerIndex(player), screenPosition, scaleZero);
 
-    public static void JoystickCursor_RightStickEnabledSet(int playerIndex, bool canMove)
-    {
-        if (Of(playerIndex) is { } cursor)
-            cursor.FollowsRightStick = canMove;
-    }
+    public static void JoystickCursor_RightStickEnabledSet(int playerIndex, bool canMove) => Of(playerIndex)?.FollowsRightStick = canMove;
 
     public static void JoystickCursor_RightStickEnabledSet(Controls.PlayerExt? player, bool canMove) =>
         JoystickCursor_RightStickEnabledSet(Controls.GetPlayerIndex(player), canMove);
@@ -162,11 +142,7 @@ public sealed partial class VirtualCursors
     public static bool JoystickCursor_RightStickEnabledGet(Controls.PlayerExt? player) =>
         JoystickCursor_RightStickEnabledGet(Controls.GetPlayerIndex(player));
 
-    public static void JoystickCursor_LeftStickEnabledSet(int playerIndex, bool canMove)
-    {
-        if (Of(playerIndex) is { } cursor)
-            cursor.FollowsLeftStick = canMove;
-    }
+    public static void JoystickCursor_LeftStickEnabledSet(int playerIndex, bool canMove) => Of(playerIndex)?.FollowsLeftStick = canMove;
 
     public static void JoystickCursor_LeftStickEnabledSet(Controls.PlayerExt? player, bool canMove) =>
         JoystickCursor_LeftStickEnabledSet(Controls.GetPlayerIndex(player), canMove);

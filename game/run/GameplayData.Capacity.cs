@@ -39,11 +39,7 @@ public sealed partial class GameplayData
 
     public static float PowerupCoinsMultiplierGet() => Instance?.powerupCoinsMultiplier ?? POWERUP_GRANTED_COINS_MULTIPLIER;
 
-    public static void PowerupCoinsMultiplierSet(float value)
-    {
-        if (Instance is { } run)
-            run.powerupCoinsMultiplier = Math.Max(value, 1f);
-    }
+    public static void PowerupCoinsMultiplierSet(float value) => Instance?.powerupCoinsMultiplier = Math.Max(value, 1f);
 
     public static void PowerupCoinsMultiplierAdd(float value) => PowerupCoinsMultiplierSet(PowerupCoinsMultiplierGet() + value);
 

@@ -70,29 +70,20 @@ public sealed partial class GameplayData
     public static PowerupScript.Identifier PowerupHoleCircle_CharmGet() =>
         Instance?._powerupHoleCircle_CharmIdentifier ?? PowerupScript.Identifier.undefined;
 
-    public static void PowerupHoleCircle_CharmSet(PowerupScript.Identifier identifier)
-    {
-        if (Instance is { } run)
-            run._powerupHoleCircle_CharmIdentifier = identifier;
-    }
+    public static void PowerupHoleCircle_CharmSet(PowerupScript.Identifier identifier) =>
+        Instance?._powerupHoleCircle_CharmIdentifier = identifier;
 
     public static PowerupScript.Identifier PowerupHoleRomboid_CharmGet() =>
         Instance?._powerupHoleRomboid_CharmIdentifier ?? PowerupScript.Identifier.undefined;
 
-    public static void PowerupHoleRomboid_CharmSet(PowerupScript.Identifier identifier)
-    {
-        if (Instance is { } run)
-            run._powerupHoleRomboid_CharmIdentifier = identifier;
-    }
+    public static void PowerupHoleRomboid_CharmSet(PowerupScript.Identifier identifier) =>
+        Instance?._powerupHoleRomboid_CharmIdentifier = identifier;
 
     public static AbilityScript.Identifier PowerupHoleCross_AbilityGet() =>
         Instance?._powerupHoleCross_AbilityIdentifier ?? AbilityScript.Identifier.undefined;
 
-    public static void PowerupHoleCross_AbilitySet(AbilityScript.Identifier identifier)
-    {
-        if (Instance is { } run)
-            run._powerupHoleCross_AbilityIdentifier = identifier;
-    }
+    public static void PowerupHoleCross_AbilitySet(AbilityScript.Identifier identifier) =>
+        Instance?._powerupHoleCross_AbilityIdentifier = identifier;
 
     public void Powerup_GigaMushroom_SerializationPrepare()
     {

@@ -10,11 +10,7 @@ public sealed partial class GameplayData
 
     public static int Powerup_BoughtTimes_Get(PowerupScript.Identifier identifier) => _PowerupDataFind(identifier)?.boughtTimes ?? 0;
 
-    public static void Powerup_BoughtTimes_Increase(PowerupScript.Identifier identifier)
-    {
-        if (_PowerupDataFind(identifier) is { } charm)
-            charm.boughtTimes++;
-    }
+    public static void Powerup_BoughtTimes_Increase(PowerupScript.Identifier identifier) => _PowerupDataFind(identifier)?.boughtTimes += 1;
 
     public static PowerupScript.Modifier Powerup_Modifier_Get(PowerupScript.Identifier identifier) =>
         _PowerupDataFind(identifier)?.modifier ?? PowerupScript.Modifier.none;
@@ -36,11 +32,8 @@ public sealed partial class GameplayData
     /// <summary>Coins on top of what the charm brings when it is sold back.</summary>
     public static int Powerup_ResellBonus_Get(PowerupScript.Identifier identifier) => _PowerupDataFind(identifier)?.resellBonus ?? 0;
 
-    public static void Powerup_ResellBonus_Set(PowerupScript.Identifier identifier, int n)
-    {
-        if (_PowerupDataFind(identifier) is { } charm)
-            charm.resellBonus = Math.Max(n, 0);
-    }
+    public static void Powerup_ResellBonus_Set(PowerupScript.Identifier identifier, int n) =>
+        _PowerupDataFind(identifier)?.resellBonus = Math.Max(n, 0);
 
     public Rng? PowerupRngGet(PowerupScript.Identifier identifier) => RecordOf(identifier)?.charmSpecificRng;
 

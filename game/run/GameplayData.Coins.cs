@@ -8,11 +8,7 @@ public sealed partial class GameplayData
 
     public static BigInteger CoinsGet() => Instance?.coins ?? COINS_INITIAL;
 
-    public static void CoinsSet(BigInteger value)
-    {
-        if (Instance is { } run)
-            run.coins = BigInteger.Max(value, 0);
-    }
+    public static void CoinsSet(BigInteger value) => Instance?.coins = BigInteger.Max(value, 0);
 
     public static void CoinsAdd(BigInteger value, bool addToStats)
     {
@@ -23,11 +19,7 @@ public sealed partial class GameplayData
 
     public static BigInteger DepositGet() => Instance?.depositedCoins ?? COINS_DEPOSITED_INITIAL;
 
-    public static void DepositSet(BigInteger value)
-    {
-        if (Instance is { } run)
-            run.depositedCoins = BigInteger.Max(value, 0);
-    }
+    public static void DepositSet(BigInteger value) => Instance?.depositedCoins = BigInteger.Max(value, 0);
 
     public static void DepositAdd(BigInteger value) => DepositSet(DepositGet() + value);
 
@@ -64,11 +56,7 @@ public sealed partial class GameplayData
     /// <summary>May be negative: a 666 takes more than a round has brought.</summary>
     public static BigInteger RoundEarnedCoinsGet() => Instance?.roundEarnedCoins ?? 0;
 
-    public static void RoundEarnedCoinsSet(BigInteger value)
-    {
-        if (Instance is { } run)
-            run.roundEarnedCoins = value;
-    }
+    public static void RoundEarnedCoinsSet(BigInteger value) => Instance?.roundEarnedCoins = value;
 
     public static void RoundEarnedCoinsAdd(BigInteger value) => RoundEarnedCoinsSet(RoundEarnedCoinsGet() + value);
 

@@ -6,11 +6,7 @@ public sealed partial class GameplayData
     /// <summary>Number of the current deadline, from 0.</summary>
     public static BigInteger DebtIndexGet() => Instance?.debtIndex ?? DEBT_INDEX_DEFAULT;
 
-    public static void DebtIndexSet(BigInteger value)
-    {
-        if (Instance is { } run)
-            run.debtIndex = value;
-    }
+    public static void DebtIndexSet(BigInteger value) => Instance?.debtIndex = value;
 
     public static void DebtIndexAdd(BigInteger value) => DebtIndexSet(DebtIndexGet() + value);
 
@@ -49,11 +45,7 @@ public sealed partial class GameplayData
 
     public static BigInteger DebtOutOfRangeMultiplier_Get() => Instance?.debtOutOfRangeMult ?? DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT;
 
-    public static void DebtOutOfRangeMultiplier_Set(BigInteger value)
-    {
-        if (Instance is { } run)
-            run.debtOutOfRangeMult = value;
-    }
+    public static void DebtOutOfRangeMultiplier_Set(BigInteger value) => Instance?.debtOutOfRangeMult = value;
 
     public static BigInteger HardcoreMode_GetDebtIncreasePercentage() => 25 * BigInteger.Max(DebtIndexGet(), 0);
 
@@ -77,9 +69,5 @@ public sealed partial class GameplayData
 
     public static bool SkeletonIsCompletedGet() => Instance?.skeletonIsCompleted ?? false;
 
-    public static void SkeletonIsCompletedSet()
-    {
-        if (Instance is { } run)
-            run.skeletonIsCompleted = true;
-    }
+    public static void SkeletonIsCompletedSet() => Instance?.skeletonIsCompleted = true;
 }

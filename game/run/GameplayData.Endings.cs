@@ -9,11 +9,7 @@ public sealed partial class GameplayData
     public static RewardBoxScript.RewardKind RewardKind
     {
         get => Instance is { rewardKind: not RewardBoxScript.RewardKind.Undefined } run ? run.rewardKind : DefaultRewardKind();
-        set
-        {
-            if (Instance is { } run)
-                run.rewardKind = value;
-        }
+        set => Instance?.rewardKind = value;
     }
 
     /// <summary>Whether the whole skeleton lies on the table.</summary>
@@ -59,35 +55,19 @@ public sealed partial class GameplayData
 
     public static bool KeptPlayingPastWinConditionGet() => Instance?.keptPlayingPastWinCondition ?? false;
 
-    public static void KeptPlayingPastWinConditionSet()
-    {
-        if (Instance is { } run)
-            run.keptPlayingPastWinCondition = true;
-    }
+    public static void KeptPlayingPastWinConditionSet() => Instance?.keptPlayingPastWinCondition = true;
 
     public static bool RewardBoxIsOpened() => Instance?.rewardBoxWasOpened ?? false;
 
-    public static void RewardBoxSetOpened()
-    {
-        if (Instance is { } run)
-            run.rewardBoxWasOpened = true;
-    }
+    public static void RewardBoxSetOpened() => Instance?.rewardBoxWasOpened = true;
 
     public static bool RewardBoxHasPrize() => Instance?.rewardBoxHasPrize ?? false;
 
-    public static void RewardBoxPickupPrize()
-    {
-        if (Instance is { } run)
-            run.rewardBoxHasPrize = false;
-    }
+    public static void RewardBoxPickupPrize() => Instance?.rewardBoxHasPrize = false;
 
     public static bool PrizeWasUsedGet() => Instance?.prizeWasUsed ?? false;
 
-    public static void PrizeWasUsedSet()
-    {
-        if (Instance is { } run)
-            run.prizeWasUsed = true;
-    }
+    public static void PrizeWasUsedSet() => Instance?.prizeWasUsed = true;
 
     /// <summary>The prize was won, taken and used.</summary>
     public static bool IsInVictoryCondition() =>

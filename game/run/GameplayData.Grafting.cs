@@ -6,42 +6,26 @@ public sealed partial class GameplayData
     public static BigInteger GraftCost
     {
         get => Instance?.graftCost ?? GRAFT_COST_DEFAULT;
-        set
-        {
-            if (Instance is { } run)
-                run.graftCost = value;
-        }
+        set => Instance?.graftCost = value;
     }
 
     /// <summary>Times which the price rises after a graft.</summary>
     public static long GraftCostMult
     {
         get => Instance?.graftCostMult ?? GRAFT_COST_DEFAULT;
-        set
-        {
-            if (Instance is { } run)
-                run.graftCostMult = value;
-        }
+        set => Instance?.graftCostMult = value;
     }
 
     public static int GraftCharmsTableCount
     {
         get => Instance?.graftCharmsOnTableCount ?? -1;
-        set
-        {
-            if (Instance is { } run)
-                run.graftCharmsOnTableCount = value;
-        }
+        set => Instance?.graftCharmsOnTableCount = value;
     }
 
     public static PowerupScript.Identifier GraftLastCharm
     {
         get => Instance?.lastSurgeryCharm ?? PowerupScript.Identifier.undefined;
-        set
-        {
-            if (Instance is { } run)
-                run.lastSurgeryCharm = value;
-        }
+        set => Instance?.lastSurgeryCharm = value;
     }
 
     /// <summary>The charms that the last graft used up. The same list every time: the next call refills it.</summary>

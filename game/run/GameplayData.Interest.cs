@@ -9,11 +9,7 @@ public sealed partial class GameplayData
     public static long SymbolModifier_Interest_Quantity
     {
         get => Instance?._symbModifier_Interest ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._symbModifier_Interest = value;
-        }
+        set => Instance?._symbModifier_Interest = value;
     }
 
     public static BigInteger InterestEarnedGet() => Instance?.interestEarned ?? COINS_INTEREST_EARNED_INITIAL;
@@ -57,11 +53,7 @@ public sealed partial class GameplayData
         return Math.Clamp(rate, 0f, HighestInterestRate);
     }
 
-    public static void InterestRateSet(float value)
-    {
-        if (Instance is { } run)
-            run.interestRate = Math.Clamp(value, 0f, HighestInterestRate);
-    }
+    public static void InterestRateSet(float value) => Instance?.interestRate = Math.Clamp(value, 0f, HighestInterestRate);
 
     public static void InterestRateAdd(float value)
     {

@@ -15,11 +15,7 @@ public sealed partial class GameplayData
     public static int Powerup_Jimbo_RoundsLeft
     {
         get => Instance?.jimboRoundsLeft ?? -1;
-        set
-        {
-            if (Instance is { } run)
-                run.jimboRoundsLeft = value;
-        }
+        set => Instance?.jimboRoundsLeft = value;
     }
 
     /// <summary>Whether the charm has drawn this ability and, if asked, stands on the table.</summary>

@@ -8,31 +8,19 @@ public sealed partial class GameplayData
     public static int SlotInitialLuckRndOffset
     {
         get => Instance?._slotInitialLuckRndOffset ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._slotInitialLuckRndOffset = value;
-        }
+        set => Instance?._slotInitialLuckRndOffset = value;
     }
 
     public static int SlotOccasionalLuckSpinN
     {
         get => Instance?._slotOccasionalLuckSpinN ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._slotOccasionalLuckSpinN = value;
-        }
+        set => Instance?._slotOccasionalLuckSpinN = value;
     }
 
     public static int Powerup_CatToy_LuckySpins
     {
         get => Instance?._powerupCatToy_LuckySpins ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._powerupCatToy_LuckySpins = value;
-        }
+        set => Instance?._powerupCatToy_LuckySpins = value;
     }
 
     /// <summary>The luck of the coming spin, not rounded. Uses up a charm's charge: only the spin may ask.</summary>
@@ -114,11 +102,7 @@ public sealed partial class GameplayData
     /// <summary>Scales the luck that charms give.</summary>
     public static float PowerupLuckGet() => Instance?.powerupLuck ?? POWERUP_LUCK_DEFAULT;
 
-    public static void PowerupLuckSet(float value)
-    {
-        if (Instance is { } run)
-            run.powerupLuck = Math.Max(value, POWERUP_LUCK_MIN);
-    }
+    public static void PowerupLuckSet(float value) => Instance?.powerupLuck = Math.Max(value, POWERUP_LUCK_MIN);
 
     public static void PowerupLuckAdd(float value) => PowerupLuckSet(PowerupLuckGet() + value);
 
@@ -129,11 +113,7 @@ public sealed partial class GameplayData
         ? run.activationLuck + PowerupScript.horseShoesLuck + PowerupScript.GoldenHorseShoe_RandomActivationChanceBonusGet(true)
         : ACTIVATION_LUCK_DEFAULT;
 
-    public static void ActivationLuckSet(float value)
-    {
-        if (Instance is { } run)
-            run.activationLuck = Math.Max(value, ACTIVATION_LUCK_MIN);
-    }
+    public static void ActivationLuckSet(float value) => Instance?.activationLuck = Math.Max(value, ACTIVATION_LUCK_MIN);
 
     public static void ActivationLuckAdd(float value)
     {
@@ -146,11 +126,7 @@ public sealed partial class GameplayData
     /// <summary>Scales the store's wish to draw a charm again.</summary>
     public static float StoreLuckGet() => Instance?.storeLuck ?? STORE_LUCK_DEFAULT;
 
-    public static void StoreLuckSet(float value)
-    {
-        if (Instance is { } run)
-            run.storeLuck = Math.Max(value, STORE_LUCK_MIN);
-    }
+    public static void StoreLuckSet(float value) => Instance?.storeLuck = Math.Max(value, STORE_LUCK_MIN);
 
     public static void StoreLuckAdd(float value) => StoreLuckSet(StoreLuckGet() + value);
 

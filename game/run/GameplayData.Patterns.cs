@@ -64,11 +64,8 @@ public sealed partial class GameplayData
     public static double Pattern_ValueExtra_Get(PatternScript.Kind kind) => _PatternDataFind(kind)?.extraValue ?? 0;
 
     /// <summary>A pattern loses at most half of its basic value.</summary>
-    public static void Pattern_ValueExtra_Set(PatternScript.Kind kind, double value)
-    {
-        if (_PatternDataFind(kind) is { } pattern)
-            pattern.extraValue = Math.Max(value, -0.5 * Pattern_Value_GetBasic(kind));
-    }
+    public static void Pattern_ValueExtra_Set(PatternScript.Kind kind, double value) =>
+        _PatternDataFind(kind)?.extraValue = Math.Max(value, -0.5 * Pattern_Value_GetBasic(kind));
 
     public static void Pattern_ValueExtra_Add(PatternScript.Kind kind, double value) =>
         Pattern_ValueExtra_Set(kind, Pattern_ValueExtra_Get(kind) + value);
@@ -131,11 +128,7 @@ public sealed partial class GameplayData
         return BigInteger.Max(sum, 1) * BigInteger.Max(factor, 1);
     }
 
-    public static void AllPatternsMultiplierSet(BigInteger value)
-    {
-        if (Instance is { } run)
-            run.allPatternsMultiplier = BigInteger.Max(value, 1);
-    }
+    public static void AllPatternsMultiplierSet(BigInteger value) => Instance?.allPatternsMultiplier = BigInteger.Max(value, 1);
 
     public static void AllPatternsMultiplierAdd(BigInteger value)
     {

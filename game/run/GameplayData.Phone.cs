@@ -10,28 +10,16 @@ public sealed partial class GameplayData
     public static int AbilityHoly_PatternsRepetitions
     {
         get => Instance?._abilityHoly_PatternsRepetitions ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._abilityHoly_PatternsRepetitions = Math.Max(value, 0);
-        }
+        set => Instance?._abilityHoly_PatternsRepetitions = Math.Max(value, 0);
     }
 
     public static long PhoneRerollPerformed_PerDeadline
     {
         get => Instance?._phoneRerollsPerformed_PerDeadline ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._phoneRerollsPerformed_PerDeadline = value;
-        }
+        set => Instance?._phoneRerollsPerformed_PerDeadline = value;
     }
 
-    public static void Phone_SpeciallCallBooking_Reset()
-    {
-        if (Instance is { } run)
-            run._phone_bookSpecialCall = false;
-    }
+    public static void Phone_SpeciallCallBooking_Reset() => Instance?._phone_bookSpecialCall = false;
 
     /// <summary>Enough special calls came, and no evil one was ever taken.</summary>
     public static bool NineNineNine_IsTime() =>
@@ -59,25 +47,14 @@ public sealed partial class GameplayData
 
     public static int PhoneAbilitiesNumber_Get() => Instance?._phoneAbilitiesNumber ?? PHONE_ABILITIES_NUM_DEFAULT;
 
-    public static void PhoneAbilitiesNumber_SetToMAX()
-    {
-        if (Instance is { } run)
-            run._phoneAbilitiesNumber = PHONE_ABILITIES_NUM_MAX;
-    }
+    public static void PhoneAbilitiesNumber_SetToMAX() => Instance?._phoneAbilitiesNumber = PHONE_ABILITIES_NUM_MAX;
 
-    public static void PhoneAbilitiesNumber_SetToDefault()
-    {
-        if (Instance is { } run)
-            run._phoneAbilitiesNumber = PHONE_ABILITIES_NUM_DEFAULT;
-    }
+    public static void PhoneAbilitiesNumber_SetToDefault() => Instance?._phoneAbilitiesNumber = PHONE_ABILITIES_NUM_DEFAULT;
 
     public static long PhoneRerollCostGet() => Instance?._phoneRerollCost ?? PHONE_REROLL_COST_DEFAULT;
 
-    public static void PhoneRerollCostReset(bool considerDeadline)
-    {
-        if (Instance is { } run)
-            run._phoneRerollCost = considerDeadline ? Math.Max(DebtIndexGet().CastToLong(), 1) : PHONE_REROLL_COST_DEFAULT;
-    }
+    public static void PhoneRerollCostReset(bool considerDeadline) =>
+        Instance?._phoneRerollCost = considerDeadline ? Math.Max(DebtIndexGet().CastToLong(), 1) : PHONE_REROLL_COST_DEFAULT;
 
     public static void PhoneRerollCostIncrease()
     {
@@ -98,11 +75,7 @@ public sealed partial class GameplayData
         return times;
     }
 
-    public static void PhonePickMultiplierSet(int value)
-    {
-        if (Instance is { } run)
-            run._phonePickMultiplier = Math.Max(value, 1);
-    }
+    public static void PhonePickMultiplierSet(int value) => Instance?._phonePickMultiplier = Math.Max(value, 1);
 
     public static void PhonePickMultiplierAdd(int value)
     {
@@ -112,11 +85,7 @@ public sealed partial class GameplayData
 
     public static BigInteger NineNineNne_TotalRewardEarned_Get() => Instance?.nineNineNine_TotalRewardEarned ?? 0;
 
-    public static void NineNineNne_TotalRewardEarned_Set(BigInteger n)
-    {
-        if (Instance is { } run)
-            run.nineNineNine_TotalRewardEarned = n;
-    }
+    public static void NineNineNne_TotalRewardEarned_Set(BigInteger n) => Instance?.nineNineNine_TotalRewardEarned = n;
 
     /// <summary>Abilities picked in the run, by who called.</summary>
     public static void PhoneAbilities_GetCount(out int normalCount, out int evilCount, out int goodCount)
@@ -165,9 +134,5 @@ public sealed partial class GameplayData
 
     public static long PhoneRerollPerformed_Get() => Instance?._phoneRerollsPerformed ?? 0;
 
-    public static void PhoneRerollPerformed_Set(long n)
-    {
-        if (Instance is { } run)
-            run._phoneRerollsPerformed = Math.Max(n, 0);
-    }
+    public static void PhoneRerollPerformed_Set(long n) => Instance?._phoneRerollsPerformed = Math.Max(n, 0);
 }

@@ -132,11 +132,8 @@ public sealed partial class GameplayData
     public static int Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier identifier) =>
         _PowerupDataFind(identifier)?.buttonBurnOutCounter ?? 0;
 
-    public static void Powerup_ButtonBurnedOut_Set(PowerupScript.Identifier identifier, int n)
-    {
-        if (_PowerupDataFind(identifier) is { } charm)
-            charm.buttonBurnOutCounter = n;
-    }
+    public static void Powerup_ButtonBurnedOut_Set(PowerupScript.Identifier identifier, int n) =>
+        _PowerupDataFind(identifier)?.buttonBurnOutCounter = n;
 
     public static void Powerup_ButtonBurnedOut_Increaase(PowerupScript.Identifier identifier) =>
         Powerup_ButtonBurnedOut_Set(identifier, Powerup_ButtonBurnedOut_Get(identifier) + 1);
@@ -159,11 +156,7 @@ public sealed partial class GameplayData
         return RunModifier_GetCurrent() == RunModifierScript.Identifier.redButtonOverload ? activations + 1 : activations;
     }
 
-    public static void RedButtonActivationsMultiplierSet(int value)
-    {
-        if (Instance is { } run)
-            run._redButtonActivationsMultiplier = Math.Max(value, 1);
-    }
+    public static void RedButtonActivationsMultiplierSet(int value) => Instance?._redButtonActivationsMultiplier = Math.Max(value, 1);
 
     public static void RedButtonActivationsMultiplierAdd(int value)
     {

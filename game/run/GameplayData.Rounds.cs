@@ -8,29 +8,18 @@ public sealed partial class GameplayData
 {
     public static int RoundDeadlineTrail_Get() => Instance?.roundDeadlineTrail ?? 0;
 
-    public static void RoundDeadlineTrail_Set(int value)
-    {
-        if (Instance is { } run)
-            run.roundDeadlineTrail = Math.Max(value, 0);
-    }
+    public static void RoundDeadlineTrail_Set(int value) => Instance?.roundDeadlineTrail = Math.Max(value, 0);
 
     public static void RoundDeadlineTrail_Increment() => RoundDeadlineTrail_Set(RoundDeadlineTrail_Get() + 1);
 
     public static int RoundsReallyPlayedGet() => Instance?.roundsReallyPlayed ?? 0;
 
-    public static void RoundsReallyPlayedIncrement()
-    {
-        if (Instance is { } run)
-            run.roundsReallyPlayed++;
-    }
+    public static void RoundsReallyPlayedIncrement() => Instance?.roundsReallyPlayed += 1;
 
     public static int RoundDeadlineTrail_AtDeadlineBegin_Get() => Instance?.roundDeadlineTrail_AtDeadlineBegin ?? 0;
 
-    public static void RoundDeadlineTrail_AtDeadlineBegin_Set(int value)
-    {
-        if (Instance is { } run)
-            run.roundDeadlineTrail_AtDeadlineBegin = Math.Max(value, 0);
-    }
+    public static void RoundDeadlineTrail_AtDeadlineBegin_Set(int value) =>
+        Instance?.roundDeadlineTrail_AtDeadlineBegin = Math.Max(value, 0);
 
     public static void RoundDeadlineTrail_AtDeadlineBegin_CheckpointSet() =>
         RoundDeadlineTrail_AtDeadlineBegin_Set(RoundDeadlineTrail_Get());
@@ -51,17 +40,9 @@ public sealed partial class GameplayData
         _ => ROUNDS_PER_DEADLINE_DEFAULT,
     };
 
-    public static void DeadlineRoundsIncrement()
-    {
-        if (Instance is { } run)
-            run.roundOfDeadline += _GetDebtRoundDeadline_NextIncrement();
-    }
+    public static void DeadlineRoundsIncrement() => Instance?.roundOfDeadline += _GetDebtRoundDeadline_NextIncrement();
 
-    public static void DeadlineRoundsIncrement_Set(int ammount)
-    {
-        if (Instance is { } run)
-            run.roundOfDeadline = ammount;
-    }
+    public static void DeadlineRoundsIncrement_Set(int ammount) => Instance?.roundOfDeadline = ammount;
 
     /// <summary>Moves the current deadline. More rounds stop a countdown to death.</summary>
     public static void DeadlineRoundsIncrement_Manual(int ammount)

@@ -9,11 +9,7 @@ public sealed partial class GameplayData
     public static long RunModSpecific_GraftConsequences_Price
     {
         get => Instance?.runMod_Specific_GraftConsequences_Price ?? 1;
-        set
-        {
-            if (Instance is { } run)
-                run.runMod_Specific_GraftConsequences_Price = value;
-        }
+        set => Instance?.runMod_Specific_GraftConsequences_Price = value;
     }
 
     public static RunModifierScript.Identifier RunModifier_GetCurrent() =>
@@ -40,19 +36,11 @@ public sealed partial class GameplayData
     /// <summary>Whether the ATM may propose to skip a deadline for card packs.</summary>
     public static bool RunModifier_DealIsAvailable_Get() => Instance?.runModifier_DealIsAvailable ?? false;
 
-    public static void RunModifier_DealIsAvailable_Set(bool value)
-    {
-        if (Instance is { } run)
-            run.runModifier_DealIsAvailable = value;
-    }
+    public static void RunModifier_DealIsAvailable_Set(bool value) => Instance?.runModifier_DealIsAvailable = value;
 
     public static int RunModifier_AcceptedDealsCounter_Get() => Instance?.runModifier_AcceptedDealsCounter ?? 0;
 
-    public static void RunModifier_AcceptedDealsCounter_Set(int n)
-    {
-        if (Instance is { } run)
-            run.runModifier_AcceptedDealsCounter = Math.Max(n, 0);
-    }
+    public static void RunModifier_AcceptedDealsCounter_Set(int n) => Instance?.runModifier_AcceptedDealsCounter = Math.Max(n, 0);
 
     /// <summary>Card packs that the next deal gives.</summary>
     public static int RunModifier_BonusPacksThisTime_Get()
@@ -66,19 +54,11 @@ public sealed partial class GameplayData
 
     public static bool AlreadyBoughtPowerupAtTerminalGet() => Instance?._alreadyBoughtPowerupAtTerminal ?? false;
 
-    public static void AlreadyBoughtPowerupAtTerminalSet()
-    {
-        if (Instance is { } run)
-            run._alreadyBoughtPowerupAtTerminal = true;
-    }
+    public static void AlreadyBoughtPowerupAtTerminalSet() => Instance?._alreadyBoughtPowerupAtTerminal = true;
 
     public static bool NewGameIntroFinished_Get() => Instance?.newGameIntro_Finished ?? false;
 
-    public static void NewGameIntroFinished_Set(bool finished)
-    {
-        if (Instance is { } run)
-            run.newGameIntro_Finished = finished;
-    }
+    public static void NewGameIntroFinished_Set(bool finished) => Instance?.newGameIntro_Finished = finished;
 
     /// <summary>Playing a plain card uses up a copy; a holographic one, or one that will be, stays.</summary>
     private static void CountAsPlayed(RunModifierScript.Identifier card)

@@ -11,21 +11,13 @@ public sealed partial class GameplayData
     public static bool LastRoundHad666Or999
     {
         get => Instance?._lastRoundHadA666 ?? false;
-        set
-        {
-            if (Instance is { } run)
-                run._lastRoundHadA666 = value;
-        }
+        set => Instance?._lastRoundHadA666 = value;
     }
 
     public static BigInteger SixSixSix_CoinsLostTotal
     {
         get => Instance?._sixSixSix_CoinsLostTotal ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._sixSixSix_CoinsLostTotal = BigInteger.Max(value, 0);
-        }
+        set => Instance?._sixSixSix_CoinsLostTotal = BigInteger.Max(value, 0);
     }
 
     public static BigInteger SixSixSix_GetMinimumDebtIndex() => _666_MINIMUM_DEBT_INDEX;
@@ -93,30 +85,20 @@ public sealed partial class GameplayData
     /// <summary>Spins to come without random sixes.</summary>
     public static int SixSixSix_SuppressedSpinsGet() => Instance?._666SuppressedSpinsLeft ?? 0;
 
-    public static void SixSixSix_SuppressedSpinsSet(int value)
-    {
-        if (Instance is { } run)
-            run._666SuppressedSpinsLeft = Math.Max(value, 0);
-    }
+    public static void SixSixSix_SuppressedSpinsSet(int value) => Instance?._666SuppressedSpinsLeft = Math.Max(value, 0);
 
     /// <summary>666s that the possessed phone has ordered and the machine still owes.</summary>
     public static int Powerup_PossessedPhone_TriggersCount_Get() => Instance?._powerupPossessedPhone_SpinsCount ?? 0;
 
-    public static void Powerup_PossessedPhone_TriggersCount_Set(int value)
-    {
-        if (Instance is { } run)
-            run._powerupPossessedPhone_SpinsCount = Math.Max(value, 0);
-    }
+    public static void Powerup_PossessedPhone_TriggersCount_Set(int value) =>
+        Instance?._powerupPossessedPhone_SpinsCount = Math.Max(value, 0);
 
     /// <summary>With how many spins left a 666 is certain; -1 for none.</summary>
     public static int SixSixSix_BookedSpinGet() =>
         Instance is { } run && DebtIndexGet() >= SixSixSix_GetMinimumDebtIndex() ? run._666BookedSpin : -1;
 
-    public static void SixSixSix_BookedSpinSet(int targetSpinsLeft)
-    {
-        if (Instance is { } run)
-            run._666BookedSpin = DebtIndexGet() >= SixSixSix_GetMinimumDebtIndex() ? targetSpinsLeft : -1;
-    }
+    public static void SixSixSix_BookedSpinSet(int targetSpinsLeft) =>
+        Instance?._666BookedSpin = DebtIndexGet() >= SixSixSix_GetMinimumDebtIndex() ? targetSpinsLeft : -1;
 
     /// <summary>What a symbol with the Revenge modifier brings back: a twentieth of all coins lost to 666.</summary>
     public static BigInteger SymbolModifier_Revenge_CoinsRewardGet()

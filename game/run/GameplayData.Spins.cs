@@ -6,21 +6,13 @@ public sealed partial class GameplayData
     public static int SpinsDoneInRound
     {
         get => Instance?.spinsDoneThisRound ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run.spinsDoneThisRound = value;
-        }
+        set => Instance?.spinsDoneThisRound = value;
     }
 
     public static long JackpotsScoredCounter
     {
         get => Instance?._jackpotsScoredCounter ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._jackpotsScoredCounter = value;
-        }
+        set => Instance?._jackpotsScoredCounter = value;
     }
 
     public static BigInteger SpinCostGet_Single() => SpinCostGet_Single(DebtIndexGet());
@@ -45,21 +37,13 @@ public sealed partial class GameplayData
 
     public static int MaxSpins_Get() => Instance?.maxSpins ?? 0;
 
-    public static void MaxSpins_Set(int n)
-    {
-        if (Instance is { } run)
-            run.maxSpins = Math.Max(n, 1);
-    }
+    public static void MaxSpins_Set(int n) => Instance?.maxSpins = Math.Max(n, 1);
 
     public static void MaxSpins_Add(int n) => MaxSpins_Set(MaxSpins_Get() + n);
 
     public static int SpinsLeftGet() => Instance?.spinsLeft ?? 0;
 
-    public static void SpinsLeftSet(int n)
-    {
-        if (Instance is { } run)
-            run.spinsLeft = Math.Max(n, 0);
-    }
+    public static void SpinsLeftSet(int n) => Instance?.spinsLeft = Math.Max(n, 0);
 
     public static void SpinsLeftAdd(int n) => SpinsLeftSet(SpinsLeftGet() + n);
 
@@ -67,11 +51,7 @@ public sealed partial class GameplayData
 
     public static int SpinsDoneInARun_Get() => Instance?.spinsDoneInARun ?? 0;
 
-    public static void SpinsDoneInARun_Increment()
-    {
-        if (Instance is { } run)
-            run.spinsDoneInARun++;
-    }
+    public static void SpinsDoneInARun_Increment() => Instance?.spinsDoneInARun += 1;
 
     /// <summary>Spins on top of each bet. May be negative with charms; a bet still gives one spin.</summary>
     public static int ExtraSpinsGet(bool usePowerups)
@@ -91,11 +71,7 @@ public sealed partial class GameplayData
         return spins;
     }
 
-    public static void ExtraSpinsSet(int n)
-    {
-        if (Instance is { } run)
-            run.extraSpins = Math.Max(n, 0);
-    }
+    public static void ExtraSpinsSet(int n) => Instance?.extraSpins = Math.Max(n, 0);
 
     public static void ExtraSpinsAdd(int n) => ExtraSpinsSet(ExtraSpinsGet(false) + n);
 
@@ -103,17 +79,9 @@ public sealed partial class GameplayData
 
     public static bool LastBet_IsBigGet() => !LastBet_IsSmallGet();
 
-    public static void LastBet_IsSmallSet()
-    {
-        if (Instance is { } run)
-            run.lastBetIsSmall = true;
-    }
+    public static void LastBet_IsSmallSet() => Instance?.lastBetIsSmall = true;
 
-    public static void LastBet_IsBigSet()
-    {
-        if (Instance is { } run)
-            run.lastBetIsSmall = false;
-    }
+    public static void LastBet_IsBigSet() => Instance?.lastBetIsSmall = false;
 
     public static long SmallBetPickCount() => Instance?._smallBetsPickedCounter ?? 0;
 
@@ -129,39 +97,19 @@ public sealed partial class GameplayData
 
     public static int SpinsWithoutReward_Get() => Instance?.spinsWithoutReward ?? 0;
 
-    public static void SpinsWithoutReward_Increase()
-    {
-        if (Instance is { } run)
-            run.spinsWithoutReward++;
-    }
+    public static void SpinsWithoutReward_Increase() => Instance?.spinsWithoutReward += 1;
 
-    public static void SpinsWithoutReward_Reset()
-    {
-        if (Instance is { } run)
-            run.spinsWithoutReward = 0;
-    }
+    public static void SpinsWithoutReward_Reset() => Instance?.spinsWithoutReward = 0;
 
     public static int ConsecutiveSpinsWithout5PlusPatterns_Get() => Instance?.spinsWithout5PlusPatterns ?? 0;
 
-    public static void ConsecutiveSpinsWithout5PlusPatterns_Set(int n)
-    {
-        if (Instance is { } run)
-            run.spinsWithout5PlusPatterns = n;
-    }
+    public static void ConsecutiveSpinsWithout5PlusPatterns_Set(int n) => Instance?.spinsWithout5PlusPatterns = n;
 
     public static int ConsecutiveSpinsWithDiamondTreasureOrSeven_Get() => Instance?.consecutiveSpinsWithDiamTreasSevens ?? 0;
 
-    public static void ConsecutiveSpinsWithDiamondTreasureOrSeven_Set(int n)
-    {
-        if (Instance is { } run)
-            run.consecutiveSpinsWithDiamTreasSevens = n;
-    }
+    public static void ConsecutiveSpinsWithDiamondTreasureOrSeven_Set(int n) => Instance?.consecutiveSpinsWithDiamTreasSevens = n;
 
     public static long SpinsWithAtLeast1Jackpot_Get() => Instance?._spinsWithAtleast1Jackpot ?? 0;
 
-    public static void SpinsWithAtLeast1Jackpot_Set(long n)
-    {
-        if (Instance is { } run)
-            run._spinsWithAtleast1Jackpot = n;
-    }
+    public static void SpinsWithAtLeast1Jackpot_Set(long n) => Instance?._spinsWithAtleast1Jackpot = n;
 }

@@ -6,110 +6,58 @@ public sealed partial class GameplayData
     public static long Stats_SixSixSix_SeenTimes
     {
         get => Instance?.sixSixSixSeen ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run.sixSixSixSeen = value;
-        }
+        set => Instance?.sixSixSixSeen = value;
     }
 
     public static long Stats_ModifiedLemonTriggeredTimesGet() => Instance?.stats_ModifiedLemonTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedLemonTriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedLemonTriggeredTimes++;
-    }
+    public static void Stats_ModifiedLemonTriggeredTimesAdd() => Instance?.stats_ModifiedLemonTriggeredTimes += 1;
 
     public static long Stats_ModifiedCherryTriggeredTimesGet() => Instance?.stats_ModifiedCherryTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedCherryTriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedCherryTriggeredTimes++;
-    }
+    public static void Stats_ModifiedCherryTriggeredTimesAdd() => Instance?.stats_ModifiedCherryTriggeredTimes += 1;
 
     public static long Stats_ModifiedThriskTriggeredTimesGet() => Instance?.stats_ModifiedThriskTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedThriskTriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedThriskTriggeredTimes++;
-    }
+    public static void Stats_ModifiedThriskTriggeredTimesAdd() => Instance?.stats_ModifiedThriskTriggeredTimes += 1;
 
     public static long Stats_ModifiedBellTriggeredTimesGet() => Instance?.stats_ModifiedBellTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedBellTriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedBellTriggeredTimes++;
-    }
+    public static void Stats_ModifiedBellTriggeredTimesAdd() => Instance?.stats_ModifiedBellTriggeredTimes += 1;
 
     public static long Stats_ModifiedDiamondTriggeredTimesGet() => Instance?.stats_ModifiedDiamondTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedDiamondTriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedDiamondTriggeredTimes++;
-    }
+    public static void Stats_ModifiedDiamondTriggeredTimesAdd() => Instance?.stats_ModifiedDiamondTriggeredTimes += 1;
 
     public static long Stats_ModifiedCoinsTriggeredTimesGet() => Instance?.stats_ModifiedCoinsTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedCoinsTriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedCoinsTriggeredTimes++;
-    }
+    public static void Stats_ModifiedCoinsTriggeredTimesAdd() => Instance?.stats_ModifiedCoinsTriggeredTimes += 1;
 
     public static long Stats_ModifiedSevenTriggeredTimesGet() => Instance?.stats_ModifiedSevenTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedSevenTriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedSevenTriggeredTimes++;
-    }
+    public static void Stats_ModifiedSevenTriggeredTimesAdd() => Instance?.stats_ModifiedSevenTriggeredTimes += 1;
 
     public static long Stats_ModifiedSymbol_TriggeredTimesGet() => Instance?.stats_ModifiedSymbolTriggeredTimes ?? 0;
 
-    public static void Stats_ModifiedSymbol_TriggeredTimesAdd()
-    {
-        if (Instance is { } run)
-            run.stats_ModifiedSymbolTriggeredTimes++;
-    }
+    public static void Stats_ModifiedSymbol_TriggeredTimesAdd() => Instance?.stats_ModifiedSymbolTriggeredTimes += 1;
 
     public static int Stats_RedButtonEffectiveActivations_Get() => Instance?.stats_RedButtonEffectiveActivationsCounter ?? 0;
 
-    public static void Stats_RedButtonEffectiveActivations_Set(int value)
-    {
-        if (Instance is { } run)
-            run.stats_RedButtonEffectiveActivationsCounter = value;
-    }
+    public static void Stats_RedButtonEffectiveActivations_Set(int value) => Instance?.stats_RedButtonEffectiveActivationsCounter = value;
 
     /// <summary>Restocks that cost coins.</summary>
     public static long Stats_RestocksBoughtGet() => Instance?.stats_RestocksBoughtN ?? 0;
 
-    public static void Stats_RestocksBoughtSet(long value)
-    {
-        if (Instance is { } run)
-            run.stats_RestocksBoughtN = Math.Max(value, 0);
-    }
+    public static void Stats_RestocksBoughtSet(long value) => Instance?.stats_RestocksBoughtN = Math.Max(value, 0);
 
     /// <summary>All restocks, free ones too.</summary>
     public static long Stats_RestocksPerformedGet() => Instance?.stats_RestocksPerformed ?? 0;
 
-    public static void Stats_RestocksPerformedSet(long value)
-    {
-        if (Instance is { } run)
-            run.stats_RestocksPerformed = Math.Max(value, 0);
-    }
+    public static void Stats_RestocksPerformedSet(long value) => Instance?.stats_RestocksPerformed = Math.Max(value, 0);
 
     public static long Stats_PeppersBoughtGet() => Instance?.stats_PeppersBought ?? 0;
 
-    public static void Stats_PeppersBoughtAdd()
-    {
-        if (Instance is { } run)
-            run.stats_PeppersBought++;
-    }
+    public static void Stats_PeppersBoughtAdd() => Instance?.stats_PeppersBought += 1;
 
     public static long Stats_PlayTime_GetSeconds() => Instance?.stats_PlayTime_Seconds ?? 0;
 
@@ -121,11 +69,7 @@ public sealed partial class GameplayData
 
     public static long Stats_DeadlinesCompleted_Get() => Instance?.stats_DeadlinesCompleted ?? 0;
 
-    public static void Stats_DeadlinesCompleted_Add()
-    {
-        if (Instance is { } run)
-            run.stats_DeadlinesCompleted++;
-    }
+    public static void Stats_DeadlinesCompleted_Add() => Instance?.stats_DeadlinesCompleted += 1;
 
     public static BigInteger Stats_CoinsEarned_Get() => Instance?.stats_CoinsEarned ?? 0;
 
@@ -145,9 +89,5 @@ public sealed partial class GameplayData
 
     public static long Stats_CharmsBought_Get() => Instance?.stats_CharmsBought ?? 0;
 
-    public static void Stats_CharmsBought_Add()
-    {
-        if (Instance is { } run)
-            run.stats_CharmsBought++;
-    }
+    public static void Stats_CharmsBought_Add() => Instance?.stats_CharmsBought += 1;
 }

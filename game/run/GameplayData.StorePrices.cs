@@ -5,11 +5,7 @@ public sealed partial class GameplayData
 {
     public static BigInteger StoreRestockExtraCostGet() => Instance?._storeRestockExtraCost ?? 0;
 
-    public static void StoreRestockExtraCostSet(BigInteger value)
-    {
-        if (Instance is { } run)
-            run._storeRestockExtraCost = BigInteger.Max(value, 0);
-    }
+    public static void StoreRestockExtraCostSet(BigInteger value) => Instance?._storeRestockExtraCost = BigInteger.Max(value, 0);
 
     public static void StoreRestockExtraCostAdd(BigInteger value) => StoreRestockExtraCostSet(StoreRestockExtraCostGet() + value);
 

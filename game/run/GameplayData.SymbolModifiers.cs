@@ -10,11 +10,7 @@ public sealed partial class GameplayData
     public static long SymbolModifier_SMult_Quantity
     {
         get => Instance?._symbModifier_SMult ?? 0;
-        set
-        {
-            if (Instance is { } run)
-                run._symbModifier_SMult = value;
-        }
+        set => Instance?._symbModifier_SMult = value;
     }
 
     /// <summary>From 0 to 1, and beyond with many charms.</summary>

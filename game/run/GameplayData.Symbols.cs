@@ -69,11 +69,8 @@ public sealed partial class GameplayData
     public static BigInteger Symbol_CoinsValueExtra_Get(SymbolScript.Kind kind) => _SymbolDataFind(kind)?.extraValue ?? 0;
 
     /// <summary>A symbol loses at most half of its basic value.</summary>
-    public static void Symbol_CoinsValueExtra_Set(SymbolScript.Kind kind, BigInteger value)
-    {
-        if (_SymbolDataFind(kind) is { } symbol)
-            symbol.extraValue = BigInteger.Max(value, -(Symbol_CoinsValue_GetBasic(kind) / 2));
-    }
+    public static void Symbol_CoinsValueExtra_Set(SymbolScript.Kind kind, BigInteger value) =>
+        _SymbolDataFind(kind)?.extraValue = BigInteger.Max(value, -(Symbol_CoinsValue_GetBasic(kind) / 2));
 
     public static void Symbol_CoinsValueExtra_Add(SymbolScript.Kind kind, BigInteger value) =>
         Symbol_CoinsValueExtra_Set(kind, Symbol_CoinsValueExtra_Get(kind) + value);
@@ -129,11 +126,8 @@ public sealed partial class GameplayData
     public static float Symbol_Chance_GetAsPercentage(SymbolScript.Kind kind, bool considerPowerups, bool considerScratchAndWin) =>
         Symbol_Chance_Get(kind, considerPowerups, considerScratchAndWin) * 100 / SumOfChances(considerPowerups, considerScratchAndWin);
 
-    public static void Symbol_Chance_Set(SymbolScript.Kind kind, float value)
-    {
-        if (_SymbolDataFind(kind) is { } symbol)
-            symbol.spawnChance = Math.Max(value, SYMBOL_CHANCE_MIN_VALUE);
-    }
+    public static void Symbol_Chance_Set(SymbolScript.Kind kind, float value) =>
+        _SymbolDataFind(kind)?.spawnChance = Math.Max(value, SYMBOL_CHANCE_MIN_VALUE);
 
     public static void Symbol_Chance_Add(SymbolScript.Kind kind, float value)
     {
@@ -215,11 +209,7 @@ public sealed partial class GameplayData
         return BigInteger.Max(sum, 1) * BigInteger.Max(factor, 1);
     }
 
-    public static void AllSymbolsMultiplierSet(BigInteger value)
-    {
-        if (Instance is { } run)
-            run.allSymbolsMultiplier = BigInteger.Max(value, 1);
-    }
+    public static void AllSymbolsMultiplierSet(BigInteger value) => Instance?.allSymbolsMultiplier = BigInteger.Max(value, 1);
 
     public static void AllSymbolsMultiplierAdd(BigInteger value)
     {

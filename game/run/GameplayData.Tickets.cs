@@ -5,11 +5,7 @@ public sealed partial class GameplayData
 {
     public static long ThriskTicketsGet() => Instance?.thriskTickets ?? THRISK_TICKETS_INITIAL;
 
-    public static void ThriskTicketsSet(long value)
-    {
-        if (Instance is { } run)
-            run.thriskTickets = Math.Max(value, 0);
-    }
+    public static void ThriskTicketsSet(long value) => Instance?.thriskTickets = Math.Max(value, 0);
 
     public static void ThriskTicketsAdd(long value, bool addToStats)
     {
@@ -21,11 +17,7 @@ public sealed partial class GameplayData
     public static long ThriskTickets_BonusLittleBet_Get(bool considerPowerups) =>
         Instance is { } run ? run.thriskTickets_BonusFor_LittleBet * TicketFactor(considerPowerups) : 2;
 
-    public static void ThriskTickets_BonusLittleBet_Set(long value)
-    {
-        if (Instance is { } run)
-            run.thriskTickets_BonusFor_LittleBet = Math.Max(value, 0);
-    }
+    public static void ThriskTickets_BonusLittleBet_Set(long value) => Instance?.thriskTickets_BonusFor_LittleBet = Math.Max(value, 0);
 
     public static void ThriskTickets_BonusLittleBet_Add(long value) =>
         ThriskTickets_BonusLittleBet_Set(ThriskTickets_BonusLittleBet_Get(false) + value);
@@ -33,11 +25,7 @@ public sealed partial class GameplayData
     public static long ThriskTickets_BonusBigBet_Get(bool considerPowerups) =>
         Instance is { } run ? run.thriskTickets_BonusFor_BigBet * TicketFactor(considerPowerups) : 2;
 
-    public static void ThriskTickets_BonusBigBet_Set(long value)
-    {
-        if (Instance is { } run)
-            run.thriskTickets_BonusFor_BigBet = Math.Max(value, 0);
-    }
+    public static void ThriskTickets_BonusBigBet_Set(long value) => Instance?.thriskTickets_BonusFor_BigBet = Math.Max(value, 0);
 
     public static void ThriskTickets_BonusBigBet_Add(long value) =>
         ThriskTickets_BonusBigBet_Set(ThriskTickets_BonusBigBet_Get(false) + value);
@@ -50,11 +38,7 @@ public sealed partial class GameplayData
         return Instance?.thriskTickets_BonusFor_RoundsLeft ?? 2;
     }
 
-    public static void ThriskTickets_BonusRoundsLeft_Set(long value)
-    {
-        if (Instance is { } run)
-            run.thriskTickets_BonusFor_RoundsLeft = Math.Max(value, 0);
-    }
+    public static void ThriskTickets_BonusRoundsLeft_Set(long value) => Instance?.thriskTickets_BonusFor_RoundsLeft = Math.Max(value, 0);
 
     public static void ThriskTickets_BonusRoundsLeft_Add(long value)
     {
@@ -65,11 +49,7 @@ public sealed partial class GameplayData
 
     public static bool ATMDeadline_RewardPickupMemo_MessageShownGet() => Instance?.atmDeadline_RewardPickupMemo_MessageShown ?? false;
 
-    public static void ATMDeadline_RewardPickupMemo_MessageShownSet()
-    {
-        if (Instance is { } run)
-            run.atmDeadline_RewardPickupMemo_MessageShown = true;
-    }
+    public static void ATMDeadline_RewardPickupMemo_MessageShownSet() => Instance?.atmDeadline_RewardPickupMemo_MessageShown = true;
 
     private static int TicketFactor(bool considerPowerups) => considerPowerups ? PowerupScript.EvilDealBonusMultiplier() : 1;
 }
