@@ -37,6 +37,9 @@ public sealed partial class DialogueScript
         answerPromptsPlayer_Yes!.ShowText(yes is null ? "" : Translation.Get("MENU_OPTION_YES"));
         answerPromptsPlayer_No!.ShowText(no is null ? "" : Translation.Get("MENU_OPTION_NO"));
         question_CursorWasVisibleBeforeQuestion = VirtualCursors.CursorDesiredVisibilityGet(player);
+        // While the player looked round, the hidden cursor went astray.
+        if (question_CursorWasVisibleBeforeQuestion == false)
+            VirtualCursors.CursorPositionNormalizedSet(playerIndex, BetweenAnswers(), scaleZero: true);
         VirtualCursors.CursorDesiredVisibilitySet(player, true);
     }
 
@@ -106,6 +109,9 @@ public sealed partial class DialogueScript
         answerLamp_Yes!.Opacity = questionAnswer == QuestionAnswer.yes ? SELECTED_ALPHA : UNSELECTED_ALPHA;
         answerLamp_No!.Opacity = questionAnswer == QuestionAnswer.no ? SELECTED_ALPHA : UNSELECTED_ALPHA;
     }
+
+    private Vector2 BetweenAnswers() =>
+        (answerPromptsPlayer_Yes!.GameObject.Rect.AnchoredPosition + answerPromptsPlayer_No!.GameObject.Rect.AnchoredPosition) / 2 / canvasScaler!.ReferenceSize;
 
     private static bool Holds(LetterPlayer prompt, Vector2 point)
     {

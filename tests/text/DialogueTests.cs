@@ -122,6 +122,19 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
+    public void Who_looked_round_finds_the_cursor_by_the_answers()
+    {
+        game.Input.MoveBy(new(5000, -5000));
+        game.Step();
+        Ask();
+        game.Input.MoveBy(new(-60, 0));
+        game.Step();
+        Assert.True(VirtualCursors.IsCursorVisible(0));
+        game.Press(Controls.MouseElement.LeftButton);
+        Assert.Equal(["yes"], answers);
+    }
+
+    [Fact]
     public void A_click_counts_only_on_an_answer()
     {
         Ask();

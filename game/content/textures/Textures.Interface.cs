@@ -29,7 +29,7 @@ public static partial class Textures
 
     /// <summary>Dark enamel in a worn brass edge, behind texts. Its corners are <see cref="PlateBorder"/> pixels large.</summary>
     public static Picture PromptPlate => field ??= new PictureBuilder(12, 12)
-        .Fill(Palette.Iron[1].WithAlpha(0.93f))
+        .Fill(Palette.Iron[1])
         .Frame(0, 0, 12, 12, Palette.Iron[0], Palette.Iron[0])
         .Frame(1, 1, 10, 10, Palette.Brass[3], Palette.Brass[1])
         .Frame(2, 2, 8, 8, Palette.Iron[0], Palette.Iron[2])
