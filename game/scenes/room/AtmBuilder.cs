@@ -100,11 +100,12 @@ public static class AtmBuilder
         return holder.Transform;
     }
 
+    /// <summary>The front is low: whoever stands by the slot machine sees that there is something to fetch.</summary>
     private static void AddTray(GameObject thing)
     {
         var tray = thing.Part("Coin Tray", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[2], Palette.Brass[4])
-            .Box(new(0, -0.05f, 0), new(1.9f, 0.1f, 0.6f), 0.03f).Box(new(0, 0.07f, -0.28f), new(1.9f, 0.3f, 0.08f), 0.03f)
+            .Box(new(0, -0.05f, 0), new(1.9f, 0.1f, 0.6f), 0.03f).Box(new(0, 0.01f, -0.28f), new(1.9f, 0.2f, 0.08f), 0.03f)
             .Box(new(-0.92f, 0.09f, 0), new(0.08f, 0.34f, 0.6f), 0.03f).Box(new(0.92f, 0.09f, 0), new(0.08f, 0.34f, 0.6f), 0.03f), new(0, 2.13f, -1.08f));
         tray.Selectable(GuideType.atm_GetRevenue, GameplayMaster.FCall_InterestsGetTry, block: new(2.1f, 0.7f, 0.8f));
         var pile = tray.Anchor("Pile", new(0, 0, 0.12f));
