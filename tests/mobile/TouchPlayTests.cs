@@ -82,7 +82,7 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Equal(isTap, ScreenMenuScript.IsEnabled());
     }
 
-    /// <summary>The room follows the finger, swings on a little, and doesn't jump when a second finger comes.</summary>
+    /// <summary>The room follows the finger, swings on when it lifts, and doesn't jump when another one comes.</summary>
     [Fact]
     public void Dragging_turns_the_view()
     {
@@ -94,20 +94,39 @@ public sealed class TouchPlayTests : IDisposable
             game.Input.TouchMove(finger, Middle + pixels * Vector2.UnitX);
             game.Step();
         }
-        var turned = Yaw();
-        Assert.True(turned < -5, $"{turned}");
-        var second = game.Input.TouchDown(Vector2.Zero);
-        game.Step();
-        Assert.Equal(Vector2.Zero, Layer.touchResultWithMomentum.positionDelta);
-        game.Input.TouchUp(second);
-        game.Input.TouchMove(finger, Middle);
-        game.Run(seconds: 0.1);
+        var turned = CameraController.GetFreeCameraRotation().Y;
+        Assert.InRange(turned, -40, -5);
         game.Input.TouchUp(finger);
+        game.Run(seconds: 0.5);
+        Assert.True(CameraController.GetFreeCameraRotation().Y < turned - 1);
+
+        var (first, second) = (game.Input.TouchDown(Middle), game.Input.TouchDown(Middle + 100 * Vector2.One));
+        game.Step();
+        game.Input.TouchUp(second);
+        game.Run(seconds: 0.05);
+        turned = CameraController.GetFreeCameraRotation().Y;
+        game.Input.TouchUp(first);
         game.Run(seconds: 1);
+        Assert.Equal(turned, CameraController.GetFreeCameraRotation().Y, 0.01);
         Assert.Empty(game.Errors);
     }
 
-    private static float Yaw() => (CameraGame.firstInstance!.Transform.EulerAngles.Y + 180) % 360 - 180;
+    [Fact]
+    public void Two_fingers_bring_the_room_nearer()
+    {
+        game.Run(seconds: 1);
+        var camera = CameraGame.firstInstance!.myCamera!;
+        var before = camera.FieldOfView;
+        var (left, right) = (game.Input.TouchDown(Middle - 50 * Vector2.UnitX), game.Input.TouchDown(Middle + 50 * Vector2.UnitX));
+        for (var pixels = 50; pixels <= 300; pixels += 10)
+        {
+            game.Input.TouchMove(left, Middle - pixels * Vector2.UnitX);
+            game.Input.TouchMove(right, Middle + pixels * Vector2.UnitX);
+            game.Step();
+        }
+        game.Step();
+        Assert.Equal(before + Layer.minCameraFovOffset, camera.FieldOfView, 1f);
+    }
 
     private static bool IsReadyToSpin() =>
         GetGamePhase() == GamePhase.gambling && SlotMachineScript.StateGet() == SlotMachineScript.State.idle && DiegeticMenuController.SlotMenu!.IsRunning();
