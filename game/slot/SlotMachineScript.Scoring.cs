@@ -9,6 +9,9 @@ public sealed partial class SlotMachineScript
     private const int LongStreak = 16;
     private const float LongStreakEndSeconds = 2.3f;
 
+    /// <summary>How far up a score text may reach, from the screen's middle.</summary>
+    private static readonly float ScoreTextTop = SlotScreenBuilder.StageSize.Y / 2 - 0.04f;
+
     private static readonly string?[] EffectOfLevel =
     [
         null,
@@ -310,14 +313,14 @@ public sealed partial class SlotMachineScript
         return "+" + (is999 ? GameplayData.RoundEarnedCoinsGet() : pattern.coins).ToStringSmart();
     }
 
-    /// <summary>Above the pattern, but within the screen.</summary>
+    /// <summary>Above the pattern, but within the screen: a text cut by its frame can't be read.</summary>
     private Label ScoreTextShow(string text, PatternInfos pattern)
     {
         var label = GetScoreTextFromPool(text, false);
         var rect = label.GameObject.Rect;
         var place = slotMachineCanvas.Transform.InversePoint(pattern.GetScoringPosition_World() + new Vector3(0, 0.75f, -10));
         var half = new Vector2(label.PreferredWidth, label.PreferredHeight) / 2;
-        rect.AnchoredPosition = new(Within(place.X, -1.1f + half.X, 1.1f - half.X), Within(place.Y, -0.5f + half.Y, 0.9f - half.Y));
+        rect.AnchoredPosition = new(Within(place.X, -1.1f + half.X, 1.1f - half.X), Within(place.Y, -0.5f + half.Y, ScoreTextTop - half.Y));
         rect.LocalPosition = new(0, 0, place.Z);
         rect.LocalScale = new(isJackpot ? 1 + Math.Min(0.05f * (jackpotsPerformed - 1), 0.25f) : 1);
         label.GameObject.SetActive(true);

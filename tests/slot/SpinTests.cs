@@ -5,6 +5,28 @@ namespace Quarnvale.Tests;
 
 public sealed class SpinTests
 {
+    [Fact]
+    public void Score_texts_stay_within_the_screen()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        game.BeginRound(spins: 20);
+        var highest = 0f;
+        for (var spin = 0; spin < 12; spin++)
+        {
+            GameplayData.SpinConsume();
+            Round.Machine.Spin();
+            game.RunUntil(Scored, atMostSeconds: 100);
+        }
+        Assert.InRange(highest, 0.5f, SlotScreenBuilder.StageSize.Y / 2);
+
+        bool Scored()
+        {
+            foreach (var text in Round.Machine.scoreTextsActive)
+                highest = Math.Max(highest, text.GameObject.Rect.AnchoredPosition.Y + text.PreferredHeight / 2);
+            return SlotMachineScript.StateGet() == SlotMachineScript.State.idle;
+        }
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
