@@ -8,6 +8,10 @@ public sealed partial class ScreenMenuScript
     private const float SideMargins = 40;
     private const float TitleAndMargins = 60;
     private const float MinFontSize = 2;
+    private const float LargeScale = 1.5f;
+
+    /// <summary>Of the slot machine's screen, seen as the bet menu shows it.</summary>
+    private const float SlotScreenWidth = 530;
 
     /// <summary>The plate's frame stays free, and a little between one option and the next.</summary>
     private static readonly Vector2 LampMargins = new(24, 2);
@@ -40,19 +44,20 @@ public sealed partial class ScreenMenuScript
             var lamp = optionLamps[i].GameObject.Rect;
             (lamp.AnchoredPosition, lamp.SizeDelta) = (rect.AnchoredPosition, rect.SizeDelta - LampMargins);
         }
-        SetPositioning(size.Y, positioning, resetCursor, scaleFactor);
+        SetPositioning(size, positioning, resetCursor, scaleFactor);
     }
 
     private static void Fit(Label text, bool automatically) => (text.AutoSize, text.MinFontSize) = (automatically, MinFontSize);
 
-    private void SetPositioning(float height, Positioning positioning, bool resetCursor, float scaleFactor)
+    private void SetPositioning(Vector2 size, Positioning positioning, bool resetCursor, float scaleFactor)
     {
         var isMobile = PlatformMaster.PlatformIsMobile();
-        var scale = isMobile ? ScaleOnPhone(scaleFactor) : 1;
+        var scale = isMobile ? ScaleOnPhone(scaleFactor) : positioning == Positioning.centerDownLittle ? ScaleOnSlotScreen(size.X) : 1;
         menuHolder!.Transform.LocalScale = new(scale, scale, 1);
         var backRect = backImage!.GameObject.Rect;
         var halfScreen = canvas!.ReferenceSize.Y / scale / 2;
 
+        var height = size.Y;
         float shift, cursor;
         switch (positioning)
         {
@@ -74,6 +79,9 @@ public sealed partial class ScreenMenuScript
         if (resetCursor)
             VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, new(0, cursor), scaleZero: true);
     }
+
+    /// <summary>The bet is chosen on the machine's empty screen: as large as letters stay sharp, and the screen has room.</summary>
+    private static float ScaleOnSlotScreen(float width) => width * LargeScale <= SlotScreenWidth ? LargeScale : 1;
 
     private static float ScaleOnPhone(float scaleFactor)
     {
