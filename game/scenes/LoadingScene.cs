@@ -5,13 +5,15 @@ public static class LoadingScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Loading, "00LoadingScene", Build);
 
+    private static bool ComesFromRoom => Level.PreviousSceneIndex == Level.SceneIndex.Game;
+
     private static IEnumerable<GameObject> Build() =>
     [
         AssetRegistries.Shared(),
         Root(),
         new("SceneMaster", new SceneMaster { isLoadingScene = true }),
         RoomCamera.Camera(Color.Black),
-        InterfaceCamera.Build(StartUpScreen.Build, LoadingNotice.Build, ModdedNotice.Build),
+        InterfaceCamera.Build(ComesFromRoom ? Backdrop.BuildAfterFall : Backdrop.Build, StartUpScreen.Build, LoadingNotice.Build, ModdedNotice.Build),
     ];
 
     /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>

@@ -10,26 +10,47 @@ public sealed class FloodWater : Component
     /// <summary>Each second so much of what is left above the pool goes.</summary>
     private const float Drain = 0.45f;
 
+    /// <summary>A second, were the whole picture's height still to run off.</summary>
+    private const float ValveDegrees = 600;
+
     private static float level = Full;
 
     /// <summary>From the back to the front; each is as wide as the picture and moves against the one behind it.</summary>
     public RawImage[] waves = [];
+
+    /// <summary>What swims between the waves, spread over the picture.</summary>
+    public RectTransform[] flotsam = [];
+
+    /// <summary>Turns as fast as the water runs off; may lack.</summary>
+    public RectTransform? valve;
 
     /// <summary>Turns of the texture a second.</summary>
     public float speed = 0.12f;
 
     static FloodWater() => StaticState.OnReset(() => level = Full);
 
+    /// <summary>All that ran off is back.</summary>
+    public static void Rise() => level = Full;
+
     protected override void Awake() => Lay();
 
     protected override void Update()
     {
         level = Pool + (level - Pool) * MathF.Exp(-Drain * Tick.Time);
+        if (valve.Exists())
+            valve.AddLocalZAngle(ValveDegrees * (level - Pool) * Tick.Time);
         Lay();
     }
 
     private void Lay()
     {
+        for (var i = 0; i < flotsam.Length; i++)
+        {
+            var (place, turn) = ((i + 0.5f) / flotsam.Length - 0.5f, Tick.PassedTime * 60 + 137 * i);
+            var drift = 20 * Util.AngleSin(turn / 3);
+            flotsam[i].AnchoredPosition = new(GameObject.Rect.Size.X * place + drift, GameObject.Rect.Size.Y * level - 4 + 6 * Util.AngleSin(turn));
+            flotsam[i].LocalEulerAngles = new(0, 0, 16 * Util.AngleSin(turn + 70) + 10 * (i % 3 - 1));
+        }
         for (var i = 0; i < waves.Length; i++)
         {
             var wave = waves[i];

@@ -3,8 +3,12 @@ namespace Quarnvale;
 /// <summary>Behind everything that shows before the room: the iron of the shaft that leads down to it, and the water that was in there.</summary>
 public static class Backdrop
 {
+    private const float SwimmerPixel = InterfaceParts.PixelSize * 2;
+
     /// <summary>More than the widest window needs.</summary>
     private static readonly Vector2 Size = new(1920, 576);
+
+    private static readonly string[] Flotsam = ["S_Lemon", "S_Seven", "S_Bell", "S_Cherry", "S_Coins"];
 
     public static GameObject Build()
     {
@@ -15,6 +19,32 @@ public static class Backdrop
         thing.Filling("Gloom", -10).Picture(Textures.Gloom);
         thing.Add(new FloodWater { waves = [Wave(thing, Textures.FarWave), Wave(thing, Textures.NearWave)] });
         return thing;
+    }
+
+    /// <summary>
+    /// Where the trapdoor lets go of everybody: the water stands high again, what fell too swims in it, and the valve turns until
+    /// it has run off.
+    /// </summary>
+    public static GameObject BuildAfterFall()
+    {
+        FloodWater.Rise();
+        var thing = Build();
+        var water = thing.Get<FloodWater>()!;
+        water.flotsam = [.. Flotsam.Select(name => Swimmer(thing, name))];
+        water.valve = thing.Hang("Valve", new(0.5f), new(0, 128), InterfaceParts.SizeOf(Textures.ValveWheel)).Picture(Textures.ValveWheel).GameObject.Rect;
+        // The near wave hides their lower halves, and the valve while the water is high.
+        water.waves[^1].Transform.MoveToIndex(int.MaxValue);
+        return thing;
+    }
+
+    /// <summary>By a symbol's name in texts.</summary>
+    private static RectTransform Swimmer(GameObject thing, string name)
+    {
+        var (x, y) = Textures.PlaceOfSlotIcon(name);
+        var swimmer = thing.Hang(name, new(0.5f, 0), Vector2.Zero, new(Textures.IconSize * SwimmerPixel));
+        swimmer.Rect.Pivot = new(0.5f);
+        swimmer.Add(new Image { Sprite = new(name, Textures.SlotIcons, x, y, Textures.IconSize, Textures.IconSize), IgnoresPointer = true });
+        return swimmer.Rect;
     }
 
     private static RawImage Tiled(GameObject thing, Picture picture, Vector2 size, float pixelSize) =>

@@ -7,7 +7,6 @@ public static class StartUpScreen
     {
         var thing = GameObject.NewRect("Initialization Screen");
         thing.Rect.Stretch();
-        thing.Transform.Hang(Backdrop.Build());
         var size = InterfaceParts.SizeOf(Textures.ValveWheel);
         var wheel = thing.Hang("Wheel", new(0.5f), new(0, 40), size)
             .Picture(Textures.ValveWheel);
