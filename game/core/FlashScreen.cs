@@ -15,6 +15,9 @@ public sealed class FlashScreen : Component
     /// <summary>The fade stands still while the game does. Each flash begins with what its template says.</summary>
     public bool pausable = true;
 
+    /// <summary>How light spreads over the picture; at full strength, and where a flash only darkens, all of it is covered.</summary>
+    public Sprite? spread;
+
     private bool pausableBackup;
     private Canvas? myCanvas;
     private Image? myImage;
@@ -49,7 +52,7 @@ public sealed class FlashScreen : Component
             return null;
         (flash.alpha, flash.alphaDecaySpeed) = (alpha, alphaDecaySpeed);
         flash.color = Data.SettingsData.inst.flashingLightsReducedEnabled ? Color.Black : color;
-        flash.myImage!.Color = flash.color.WithAlpha(alpha);
+        flash.Show();
         flash.pausable = flash.pausableBackup;
         if (!targetCamera.Exists())
             return flash;
@@ -86,7 +89,7 @@ public sealed class FlashScreen : Component
         if (pausable && !Tick.IsGameRunning)
             return;
         alpha -= alphaDecaySpeed * Tick.Time;
-        myImage!.Color = color.WithAlpha(Math.Max(0, alpha));
+        Show();
         if (alpha <= 0)
             Pool.Destroy(GameObject);
     }
@@ -95,5 +98,10 @@ public sealed class FlashScreen : Component
     {
         if (instanceLast == this)
             instanceLast = null;
+    }
+    private void Show()
+    {
+        myImage!.Color = color.WithAlpha(Math.Max(0, alpha));
+        myImage.Sprite = alpha < 1 && color != Color.Black ? spread : null;
     }
 }

@@ -35,6 +35,7 @@ public static partial class Textures
         new("Coin", () => CoinBit),
         new("Spark", () => Spark),
         new("Puff", () => Puff),
+        new("Flash", () => Flash),
         new("Swatches", () => Swatches),
         new("Swatches of the night", () => SwatchesOfTheNight),
         new("TextureSlotMachineFire", () => SlotFire),
@@ -50,6 +51,16 @@ public static partial class Textures
         Array.IndexOf(Palette.Blood, color) is var shade and >= 0 ? Palette.Holy[shade]
         : Array.IndexOf(Palette.Brass, color) is var heat and >= 0 ? Palette.Water[Math.Min(heat, 3)]
         : color);
+
+    /// <summary>A burst of light before the player: strong in the middle, and the corners of the room stay dark.</summary>
+    public static Picture Flash => field ??= new PictureBuilder(160, 90)
+        .Each((x, y, _) =>
+        {
+            var (right, down) = ((x - 79.5f) / 80, (y - 44.5f) / 45);
+            var light = Math.Clamp(1.05f - 0.72f * MathF.Sqrt(right * right + down * down), 0.08f, 1);
+            return Color.White.WithAlpha(light * light);
+        })
+        .Build("Flash", repeats: false);
 
     /// <summary>The cloth behind the reels: dark, with thrisks woven in.</summary>
     public static Picture SlotStrip => field ??= new PictureBuilder(24, 48, 13)

@@ -34,7 +34,7 @@ public static class SlotEffectsBuilder
         machine.effect_LeverSparks = Sparks(effects, "Lever Sparks", SlotMachineBody.Knob, shine, 34, Palette.Brass[5]);
         machine.allArroundSparks = Array.ConvertAll(SparkPlaces, place => Sparks(effects, "Sparks", place, shine, 22, Palette.Brass[4]));
         machine.steamOffParticles = Array.ConvertAll(Vents, vent => SteamOff(effects, vent.Place, vent.Way));
-        machine.steamBurningParticles = [.. Vents.Take(4).Select((vent, i) => SteamBurning(effects, vent.Place, vent.Way, shine, i))];
+        machine.steamBurningParticles = [.. Enumerable.Range(0, 4).Select(strength => SteamBurning(effects, strength, shine))];
         machine.confettiHolder = Confetti(effects);
         machine.jackpotGalaxyParticles = [.. Enumerable.Range(0, Festive.Length).Select(ring => Galaxy(effects, ring, shine))];
         AddGlow(effects, machine, shine);
@@ -82,24 +82,32 @@ public static class SlotEffectsBuilder
         EndColor = Palette.Iron[5].WithAlpha(0),
     });
 
-    private static GameObject SteamBurning(GameObject effects, Vector3 place, Vector3 way, Material shine, int strength) =>
-        Hidden(effects, "Burning Steam", place, new()
-        {
-            Sprite = new(Textures.Puff),
-            Material = shine,
-            Loop = true,
-            PerSecond = 16 + 6 * strength,
-            Most = 30,
-            Lifetime = (0.35f, 0.8f),
-            StartSpeed = (1, 2.4f),
-            Size = (0.3f, 0.55f),
-            EndSize = 0.3f,
-            Direction = way,
-            Stray = 0.2f,
-            Pull = new(0, 3, 0),
-            StartColor = Palette.Brass[3],
-            EndColor = Palette.Blood[1].WithAlpha(0),
-        });
+    /// <summary>Flames on both sides of the machine, higher up the hotter it is: where somebody who plays sees them.</summary>
+    private static GameObject SteamBurning(GameObject effects, int strength, Material shine)
+    {
+        var fire = effects.Anchor("Burning Steam", Vector3.Zero);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            fire.Anchor("Flames", new(2.45f * side, 4.1f + 1.2f * strength, -1)).Add(new ParticleEffect
+            {
+                Sprite = new(Textures.Puff),
+                Material = shine,
+                Loop = true,
+                PerSecond = 18 + 5 * strength,
+                Most = 30,
+                Lifetime = (0.4f, 0.9f),
+                StartSpeed = (0.5f, 1.4f),
+                Size = (0.4f, 0.75f),
+                EndSize = 0.15f,
+                Spread = new(0.2f, 0.5f, 0.2f),
+                Direction = new(0.5f * side, 1, -0.2f),
+                Stray = 0.25f,
+                Pull = new(0, 4, 0),
+                StartColor = Palette.Brass[3],
+                EndColor = Palette.Blood[2].WithAlpha(0),
+            });
+        fire.SetActive(false);
+        return fire;
+    }
 
     private static GameObject Confetti(GameObject effects)
     {

@@ -39,7 +39,7 @@ public static class SlotMachineBuilder
         return place;
     }
 
-    /// <summary>From cold to glowing: the heat comes from inside.</summary>
+    /// <summary>From cold to glowing: the heat comes from inside, and leaves its edges to be seen.</summary>
     private static Material[] Burning(string name, Color tint)
     {
         var levels = new Material[BurningLevels];
@@ -50,7 +50,7 @@ public static class SlotMachineBuilder
             {
                 Texture = Textures.Worn,
                 Color = tint,
-                Emission = Color.Lerp(Palette.Blood[2], Palette.Brass[3], heat) * heat,
+                Emission = Color.Lerp(Palette.Blood[2], Palette.Brass[3], heat) * (0.62f * heat),
             };
         }
         return levels;

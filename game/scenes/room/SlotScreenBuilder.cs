@@ -17,8 +17,8 @@ public static class SlotScreenBuilder
     // About as many pixels as the screen covers in the picture of somebody who plays.
     private const int PixelsPerUnit = 180;
 
-    /// <summary>Height of a line in which each pixel of a letter covers three pixels of the screen.</summary>
-    private const float ScoreLetters = 36f / PixelsPerUnit;
+    /// <summary>Height of a line in which each pixel of a letter covers four pixels of the screen.</summary>
+    private const float ScoreLetters = 48f / PixelsPerUnit;
 
     // Distances from the reels' camera; the symbols stand at 20.
     private const float SymbolsDistance = 20;
@@ -80,6 +80,8 @@ public static class SlotScreenBuilder
         front.Picture("Drums", Textures.SlotDrums, StageSize);
         AddPatternPictures(stage, machine);
         machine.templateSlotScoreText = Text(front, "Score Text", ScoreLetters, new(StageSize.X - 0.1f, 0.4f));
+        // Symbols in all colours dance behind these.
+        machine.templateSlotScoreText.GameObject.Get<GraphicOutline>()!.Width = ScoreLetters / 8;
         stage.SetLayerOfTree(Layers.CAMERA_UI_2);
     }
 

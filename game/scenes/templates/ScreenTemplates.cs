@@ -36,7 +36,7 @@ internal static class ScreenTemplates
         var thing = GameObject.NewRect(name);
         thing.Rect.SizeDelta = WorldFlashSize;
         thing.Add(new Canvas { Where = standing });
-        thing.Add<FlashScreen>();
+        thing.Add(new FlashScreen { spread = new(Textures.Flash) });
         Cover(thing, Color.White);
         return thing;
     }
