@@ -15,7 +15,7 @@ public static class LampBuilder
             .Paint(Palette.Brass[4]).Cylinder(new(0, 0.04f, 0), 0.68f, 0.02f, 10), new(0, drop - 0.1f, 0));
         lamp.Part("Light Cone", Surfaces.Beam, Cone, new(0, drop, 0));
         // Downwards; only a little of it comes back from the ceiling.
-        lamp.Lamp(Palette.Brass[4], 0.5f, 8, new(0, drop + 1.2f, 0));
+        lamp.Lamp(Palette.Brass[4], 3, 8, new(0, drop + 1.2f, 0));
         var light = lamp.Lamp(Palette.Brass[5], 2, 19, new(0, drop + 0.3f, 0));
         light.SpotDegrees = 124;
         light.Transform.LocalEulerAngles = new(90, 0, 0);

@@ -53,10 +53,16 @@ public static class ShellBuilder
         mesh.Tint((point, _) => Corner(point) * (0.55f + 0.45f * Math.Clamp(point.Y / 2, 0, 1)));
     }
 
+    /// <summary>In pieces, so that the lamp leaves a pool of light in its middle.</summary>
     private static void Ceiling(MeshBuilder mesh)
     {
+        const float piece = 2;
+        const float height = RoomPlan.Ceiling;
         mesh.TexturesPerUnit = 0.25f;
-        mesh.Face(new(0, 99, 0), new(0.42f, 0.45f, 0.55f), new(-Half, RoomPlan.Ceiling, -Half), new(-Half, RoomPlan.Ceiling, Half), new(Half, RoomPlan.Ceiling, Half), new(Half, RoomPlan.Ceiling, -Half));
+        for (var x = -Half; x < Half; x += piece)
+            for (var z = -Half; z < Half; z += piece)
+                mesh.Face(new(x, height + 1, z), new(0.72f, 0.75f, 0.85f), new(x, height, z), new(x, height, z + piece), new(x + piece, height, z + piece), new(x + piece, height, z));
+        mesh.Tint((point, _) => Corner(point with { Y = 0 }));
     }
 
     private static void Beams(MeshBuilder mesh, int side)
@@ -74,10 +80,15 @@ public static class ShellBuilder
 
     private static void CeilingBeams(MeshBuilder mesh)
     {
+        const float length = 4;
         mesh.Paint(Palette.Iron[3], Palette.Iron[5]);
-        foreach (var at in (ReadOnlySpan<float>)[-4.4f, 4.4f])
-            mesh.Box(new(at, 14.6f, 0), new(0.5f, 0.8f, Half * 2)).Box(new(0, 14.6f, at), new(Half * 2, 0.8f, 0.5f));
-        mesh.Box(new(0, 14.7f, 0), new(Half * 2, 0.6f, 0.5f));
+        for (var from = -Half; from < Half; from += length)
+        {
+            var middle = from + length / 2;
+            foreach (var at in (ReadOnlySpan<float>)[-4.4f, 4.4f])
+                mesh.Box(new(at, 14.6f, middle), new(0.5f, 0.8f, length)).Box(new(middle, 14.6f, at), new(length, 0.8f, 0.5f));
+            mesh.Box(new(middle, 14.7f, 0), new(length, 0.6f, 0.5f));
+        }
     }
 
     /// <summary>Runs along a whole wall: a front and a lit upper side.</summary>
