@@ -15,8 +15,13 @@ public sealed class FlashScreen : Component
     /// <summary>The fade stands still while the game does. Each flash begins with what its template says.</summary>
     public bool pausable = true;
 
-    /// <summary>How light spreads over the picture; at full strength, and where a flash only darkens, all of it is covered.</summary>
-    public Sprite? spread;
+    // Set by the template. At full strength, and where a flash only darkens, all of the picture is covered.
+
+    /// <summary>How light spreads from the middle of the picture.</summary>
+    public Sprite? burst;
+
+    /// <summary>How red closes in from the edges.</summary>
+    public Sprite? alarm;
 
     private bool pausableBackup;
     private Canvas? myCanvas;
@@ -102,6 +107,6 @@ public sealed class FlashScreen : Component
     private void Show()
     {
         myImage!.Color = color.WithAlpha(Math.Max(0, alpha));
-        myImage.Sprite = alpha < 1 && color != Color.Black ? spread : null;
+        myImage.Sprite = alpha >= 1 || color == Color.Black ? null : color.G > 0 ? burst : alarm;
     }
 }

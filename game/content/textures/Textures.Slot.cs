@@ -35,7 +35,8 @@ public static partial class Textures
         new("Coin", () => CoinBit),
         new("Spark", () => Spark),
         new("Puff", () => Puff),
-        new("Flash", () => Flash),
+        new("Flash burst", () => FlashBurst),
+        new("Flash alarm", () => FlashAlarm),
         new("Swatches", () => Swatches),
         new("Swatches of the night", () => SwatchesOfTheNight),
         new("TextureSlotMachineFire", () => SlotFire),
@@ -52,15 +53,11 @@ public static partial class Textures
         : Array.IndexOf(Palette.Brass, color) is var heat and >= 0 ? Palette.Water[Math.Min(heat, 3)]
         : color);
 
-    /// <summary>A burst of light before the player: strong in the middle, and the corners of the room stay dark.</summary>
-    public static Picture Flash => field ??= new PictureBuilder(160, 90)
-        .Each((x, y, _) =>
-        {
-            var (right, down) = ((x - 79.5f) / 80, (y - 44.5f) / 45);
-            var light = Math.Clamp(1.05f - 0.72f * MathF.Sqrt(right * right + down * down), 0.08f, 1);
-            return Color.White.WithAlpha(light * light);
-        })
-        .Build("Flash", repeats: false);
+    /// <summary>Light before the player: strong in the middle, and the corners of the room stay dark.</summary>
+    public static Picture FlashBurst => field ??= Glare("Flash burst", static distance => Math.Clamp(1.05f - 0.72f * distance, 0.08f, 1));
+
+    /// <summary>The middle stays clear, so that the player sees what he is warned of.</summary>
+    public static Picture FlashAlarm => field ??= Glare("Flash alarm", static distance => Math.Clamp(0.4f + 0.5f * distance, 0, 1));
 
     /// <summary>The cloth behind the reels: dark, with thrisks woven in.</summary>
     public static Picture SlotStrip => field ??= new PictureBuilder(24, 48, 13)
@@ -207,6 +204,16 @@ public static partial class Textures
         }
         return new((best + 0.5f) / Palette.All.Length, 0.5f);
     }
+
+    /// <summary>White of an opacity that depends on how far it is from the middle; the nearest edges are 1 away.</summary>
+    private static Picture Glare(string name, Func<float, float> strength) => new PictureBuilder(160, 90)
+        .Each((x, y, _) =>
+        {
+            var (right, down) = ((x - 79.5f) / 80, (y - 44.5f) / 45);
+            var light = strength(MathF.Sqrt(right * right + down * down));
+            return Color.White.WithAlpha(light * light);
+        })
+        .Build(name, repeats: false);
 
     private static Picture PaintSwatches(string name, Func<Color, Color> turn) =>
         new PictureBuilder(Palette.All.Length, 1).Each((x, _, _) => turn(Palette.All[x])).Build(name, repeats: false);

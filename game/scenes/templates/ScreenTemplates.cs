@@ -36,7 +36,7 @@ internal static class ScreenTemplates
         var thing = GameObject.NewRect(name);
         thing.Rect.SizeDelta = WorldFlashSize;
         thing.Add(new Canvas { Where = standing });
-        thing.Add(new FlashScreen { spread = new(Textures.Flash) });
+        thing.Add(new FlashScreen { burst = new(Textures.FlashBurst), alarm = new(Textures.FlashAlarm) });
         Cover(thing, Color.White);
         return thing;
     }

@@ -77,13 +77,13 @@ public static class SymbolTemplates
     }
 
     private static void Swing(Transform body, float part) =>
-        Pose(body, Vector3.Zero, new(0, 0, 20 * Fading(part, 3)), new(1 + 0.22f * Arc(part)));
+        Pose(body, Vector3.Zero, new(0, 0, 12 * Fading(part, 3)), new(1 + 0.26f * Arc(part)));
 
     private static void Sway(Transform body, float part) =>
         Pose(body, Vector3.Zero, new(0, 360 * Eased(part), 12 * Fading(part, 2)), new(1 + 0.2f * Arc(part)));
 
     private static void Ring(Transform body, float part) =>
-        Pose(body, new(0, 0.03f * Arc(part), 0), new(0, 0, 28 * Fading(part, 4)), new(1 + 0.18f * Arc(part)));
+        Pose(body, new(0, 0.03f * Arc(part), 0), new(0, 0, 14 * Fading(part, 4)), new(1 + 0.24f * Arc(part)));
 
     private static void Turn(Transform body, float part) =>
         Pose(body, new(0, 0.05f * Arc(part), 0), new(0, 360 * Eased(part), 0), new(1 + 0.25f * Arc(part)));
