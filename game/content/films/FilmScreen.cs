@@ -18,6 +18,15 @@ public sealed class FilmScreen
         Picture.MarkChanged();
     }
 
+    /// <summary>Covers everything with a picture of the screen's own size, moved down by so many pixels.</summary>
+    public void Lay(Picture set, int down = 0)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(set.Pixels.AsSpan());
+        for (var y = 0; y < Height; y++)
+            pixels.Slice(Math.Clamp(y - down, 0, Height - 1) * Width, Width).CopyTo(Pixels[(y * Width)..]);
+        Picture.MarkChanged();
+    }
+
     public void Rect(float left, float top, float width, float height, Color color)
     {
         var (from, to) = (Math.Clamp((int)left, 0, Width), Math.Clamp((int)(left + width), 0, Width));

@@ -18,19 +18,21 @@ public sealed class LedgerFilm : Film
     private readonly Picture nameDried = Heading("SLUICE & LEDGER", Palette.Brass[4]);
     private readonly Picture motto = Heading("PRESENT, WITH INTEREST", Palette.Iron[6]);
 
+    private static Picture Office => field ??= PaintOffice();
+
     public override double Length => 11;
 
     public override string SoundName => "SoundLogoPublisher";
 
     public override void Paint(float time)
     {
-        Screen.Clear(Palette.Iron[0]);
-        // At the end the lamp over the desk goes out, and the letters after it.
-        var lamp = 1 - Part(time, Fading, Fading + 0.3f);
         // A blow shakes the desk.
         var shake = time >= Stamped ? MathF.Round(5 * MathF.Exp(-9 * (time - Stamped)) * MathF.Sin(70 * time)) : 0;
-        Screen.Oval(Middle, Desk + 8 + shake, 250 * lamp, 46 * lamp, Palette.Enamel[0]);
-        Screen.Oval(Middle, Desk + 8 + shake, 190 * lamp, 33 * lamp, Palette.Enamel[1]);
+        // At the end the lamp over the desk goes out, not at the first try, and the letters after it.
+        if (time is < Fading or (> Fading + 0.08f and < Fading + 0.2f))
+            Screen.Lay(Office, (int)shake);
+        else
+            Screen.Clear(Palette.Iron[0]);
         if (time < Stamped)
             Coin(time);
         else
@@ -85,5 +87,43 @@ public sealed class LedgerFilm : Film
         Screen.Rect(Middle - 204, bottom - 12, 408, 12, Palette.Blood[1]);
         for (var rivet = -3; rivet <= 3; rivet++)
             Screen.Oval(Middle + rivet * 60, bottom - 42, 5, 5, Palette.Iron[5]);
+    }
+    /// <summary>A desk under a lamp, and before the wall behind it everybody's debts, bound and shelved.</summary>
+    private static Picture PaintOffice()
+    {
+        const float tableTop = 186, tableEnd = 334, shade = 30;
+        return new PictureBuilder(FilmScreen.Width, FilmScreen.Height, 5).Each(Paint).Quantise(Palette.All, dither: 0.035f).Build("Office", repeats: false);
+
+        static Color Paint(int x, int y, Color old)
+        {
+            var aside = MathF.Abs(x + 0.5f - Middle);
+            if (y < shade && aside < 26 + 1.5f * y)
+                return y > shade - 5 ? Palette.Brass[4] : Color.Lerp(Palette.Enamel[3], Palette.Enamel[0], aside / 60);
+            if (y >= tableTop)
+            {
+                var (right, down) = (aside / 300, (y - Desk - 8) / 74);
+                var light = Math.Clamp(1.15f - MathF.Sqrt(right * right + down * down), 0, 1);
+                return y > tableEnd ? Palette.Brass[1] * (y < tableEnd + 4 ? 1.2f : 0.4f) * light
+                    : Color.Lerp(Palette.Iron[0], Palette.Enamel[2], light * 0.85f);
+            }
+            var beam = Math.Clamp((40 + 1.15f * y - aside) / 50, 0, 1) * 0.16f;
+            var wall = Books(x, y) * Math.Clamp(0.75f - aside / 420, 0.06f, 1);
+            return Color.Lerp(wall, Palette.Brass[4], beam);
+        }
+
+        static Color Books(int x, int y)
+        {
+            const int shelf = 62, thickness = 17;
+            var (row, high) = (y / shelf, shelf - y % shelf);
+            if (high <= 5)
+                return high == 5 ? Palette.Brass[2] : Palette.Brass[0];
+            var book = (x + row * 7) / thickness;
+            var across = (x + row * 7) % thickness;
+            var kind = (book * 7 + row * 5) % 11;
+            if (high > 40 + kind % 4 * 4 || across == 0 || kind == 10)
+                return Palette.Iron[0];
+            Color[] covers = [Palette.Blood[1], Palette.Enamel[1], Palette.Brass[1], Palette.Water[1], Palette.Holy[1]];
+            return high is 14 or 15 or 34 ? Palette.Brass[3] : covers[kind % covers.Length] * (across < 4 ? 1.3f : 0.9f);
+        }
     }
 }
