@@ -107,7 +107,23 @@ public static partial class Textures
         .Grain(0.12f)
         .Frame(1, 1, 30, 46, Palette.Brass[2], Palette.Brass[2])
         .Frame(3, 3, 26, 42, Palette.Brass[1], Palette.Brass[1])
+        .Each(PosterPrint)
         .Build("Poster", repeats: false);
+
+    /// <summary>Faint, for words may stand on it: the house's eye in rays.</summary>
+    private static Color PosterPrint(int x, int y, Color paper)
+    {
+        var (aside, up) = (x - 15.5f, y - 23.5f);
+        if (x is < 5 or > 26 || y is < 5 or > 42)
+            return paper;
+        var lid = 6 * (1 - aside * aside / 81);
+        var distance = MathF.Sqrt(aside * aside + up * up);
+        return distance < 1.6f ? Palette.Brass[0]
+            : distance < 4 ? Palette.Brass[3] * 0.8f
+            : MathF.Abs(up) < lid ? Palette.Brass[2] * 0.8f
+            : MathF.Abs(up) < lid + 1.5f ? paper
+            : (int)MathF.Floor(MathF.Atan2(up, aside) / MathF.Tau * 16 + 16) % 2 == 0 ? Color.Lerp(paper, Palette.Blood[1], 0.7f) : paper;
+    }
 
     /// <summary>A screen that waits for somebody to type.</summary>
     public static Picture Prompt => field ??= new PictureBuilder(64, 48)
