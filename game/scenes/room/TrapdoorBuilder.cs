@@ -8,6 +8,7 @@ public static class TrapdoorBuilder
     private const float OpenSeconds = 2;
     private const float DropSeconds = 0.32f;
     private const float OpenDegrees = 88;
+    private const float BlowDegrees = 11;
     private const float BlowToRoom = 9;
 
     public static GameObject Build()
@@ -36,11 +37,14 @@ public static class TrapdoorBuilder
             .OnTrigger(TrapdoorScript.ANIM_OPEN, "Open");
     }
 
-    /// <summary>Somebody below tries the lock.</summary>
+    /// <summary>Somebody below tries the lock: three blows lift the leaves, and they fall back into their frame.</summary>
     private static void Shake(GameObject leaves, float time)
     {
-        var force = 1 - time / ShakeSeconds;
-        Turn(leaves, 5 * force * MathF.Abs(MathF.Sin(time * 47)), 5 * force * MathF.Abs(MathF.Sin(time * 39 + 1)));
+        const float blow = ShakeSeconds / 3;
+        var force = 1 - 0.28f * MathF.Floor(time / blow);
+        var part = time % blow / blow;
+        var lift = BlowDegrees * force * 4 * part * (1 - part);
+        Turn(leaves, -lift, -lift * 0.7f);
     }
 
     /// <summary>Both drop, hit the wall, and swing back a little.</summary>
