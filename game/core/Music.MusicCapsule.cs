@@ -9,5 +9,13 @@ public static partial class Music
 
         /// <summary>Held by whoever called <see cref="Pause(MusicCapsule)"/>. It sounds only when neither holds it.</summary>
         public bool pausedLocally;
+
+        internal override bool IsPaused => paused || pausedLocally;
+
+        internal override void Silence()
+        {
+            pausedLocally = false;
+            base.Silence();
+        }
     }
 }

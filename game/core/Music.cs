@@ -12,17 +12,12 @@ public static partial class Music
     private static float volumeFadeTo = 1;
     private static float volumeFadeSpeed = 1;
 
-    /// <summary>Free ones; the last one freed is the next one used.</summary>
-    private static readonly List<MusicCapsule> musicCapsulesPool = [];
-
-    /// <summary>Oldest first.</summary>
-    private static readonly List<MusicCapsule> musicCapsulesPlaying = [];
+    private static readonly AudioCapsules<MusicCapsule> capsules = new();
 
     static Music() => StaticState.OnReset(() =>
     {
         (volumeFade, volumeFadeTo, volumeFadeSpeed) = (1, 1, 1);
-        musicCapsulesPool.Clear();
-        musicCapsulesPlaying.Clear();
+        capsules.Clear();
     });
 
     /// <summary>The player's setting.</summary>
@@ -81,34 +76,19 @@ public static partial class Music
     }
 
     /// <summary>The newest one of that name, paused or not, even if it has ended.</summary>
-    public static MusicCapsule? Find(string clipName) => FindNewest(clipName, paused: null);
+    public static MusicCapsule? Find(string clipName) => capsules.Find(clipName);
 
-    public static MusicCapsule? FindUnpaused(string clipName) => FindNewest(clipName, paused: false);
+    public static MusicCapsule? FindUnpaused(string clipName) => capsules.Find(clipName, paused: false);
 
-    public static MusicCapsule? FindPaused(string clipName) => FindNewest(clipName, paused: true);
+    public static MusicCapsule? FindPaused(string clipName) => capsules.Find(clipName, paused: true);
 
-    public static bool IsPlaying(string clipName) => _IsPlaying(clipName, false);
+    public static bool IsPlaying(string clipName) => capsules.IsPlaying(clipName, orPaused: false);
 
-    public static bool IsPlayingOrPaused(string clipName) => _IsPlaying(clipName, true);
+    public static bool IsPlayingOrPaused(string clipName) => capsules.IsPlaying(clipName, orPaused: true);
 
-    public static void Stop(string clipName, bool stopAllSoundsWithSameName = true)
-    {
-        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
-        {
-            if (!musicCapsulesPlaying[i].Holds(clipName))
-                continue;
-            _Stop(i);
-            if (!stopAllSoundsWithSameName)
-                return;
-        }
-    }
+    public static void Stop(string clipName, bool stopAllSoundsWithSameName = true) => capsules.Stop(clipName, stopAllSoundsWithSameName);
 
-    public static void StopAll()
-    {
-        CheckListsForNullValues();
-        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
-            _Stop(i);
-    }
+    public static void StopAll() => capsules.StopAll();
 
     /// <summary>What the player's settings and the fade leave of a track.</summary>
     public static float GetVolumeFinal(MusicCapsule? capsule) =>
@@ -128,11 +108,11 @@ public static partial class Music
     /// <summary>Once a frame, right after <see cref="Sound.Routine"/>.</summary>
     public static void Routine()
     {
-        CheckListsForNullValues();
+        capsules.DropDestroyed();
         volumeFade = Util.MoveTowards(volumeFade, volumeFadeTo, Tick.TimeUnscaled * volumeFadeSpeed);
-        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
+        for (var i = capsules.Count - 1; i >= 0; i--)
         {
-            var capsule = musicCapsulesPlaying[i];
+            var capsule = capsules[i];
             (capsule.myAudioSource!.Volume, capsule.myAudioSource.Pitch) = (GetVolumeFinal(capsule), pitch);
             if (!Tick.Paused)
                 _ResumeMusic_BySystem(capsule);
@@ -163,7 +143,7 @@ public static partial class Music
                 Resume(present);
             return present;
         }
-        var capsule = AudioCapsule.Take(musicCapsulesPool, musicCapsulesPlaying, clip);
+        var capsule = capsules.Take(clip);
         var source = capsule.myAudioSource!;
         capsule.localVolume = 1;
         capsule.Place(is3D, position, distance3D, rollOffMode);
@@ -173,42 +153,5 @@ public static partial class Music
         capsule.pausableByMusicSystem = pausable;
         source.Play();
         return capsule;
-    }
-
-    private static void _Stop(int index)
-    {
-        musicCapsulesPlaying[index].pausedLocally = false;
-        AudioCapsule.Free(musicCapsulesPool, musicCapsulesPlaying, index);
-    }
-
-    private static MusicCapsule? FindNewest(string clipName, bool? paused)
-    {
-        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
-        {
-            var capsule = musicCapsulesPlaying[i];
-            if (capsule.Holds(clipName) && (paused is null || IsPaused(capsule) == paused))
-                return capsule;
-        }
-        return null;
-    }
-
-    private static bool _IsPlaying(string clipName, bool returnTrueIfPausedMusicIsFound)
-    {
-        for (var i = musicCapsulesPlaying.Count - 1; i >= 0; i--)
-        {
-            var capsule = musicCapsulesPlaying[i];
-            if (capsule.Holds(clipName) && (IsPaused(capsule) ? returnTrueIfPausedMusicIsFound : capsule.myAudioSource!.IsPlaying))
-                return true;
-        }
-        return false;
-    }
-
-    private static bool IsPaused(MusicCapsule capsule) => capsule.paused || capsule.pausedLocally;
-
-    /// <summary>What somebody else destroyed is never touched again.</summary>
-    private static void CheckListsForNullValues()
-    {
-        AudioCapsule.DropDestroyed(musicCapsulesPlaying);
-        AudioCapsule.DropDestroyed(musicCapsulesPool);
     }
 }

@@ -17,11 +17,7 @@ public static partial class Sound
     private static float volumeFadeTo = 1;
     private static float volumeFadeSpeed = 1;
 
-    /// <summary>Free ones; the last one freed is the next one used.</summary>
-    private static readonly List<SoundCapsule> soundCapsulesPool = [];
-
-    /// <summary>Oldest first.</summary>
-    private static readonly List<SoundCapsule> soundCapsulesPlaying = [];
+    private static readonly AudioCapsules<SoundCapsule> capsules = new();
 
     /// <summary>For the next capsule taken into use.</summary>
     private static float tempDelayVar;
@@ -29,8 +25,7 @@ public static partial class Sound
     static Sound() => StaticState.OnReset(() =>
     {
         (volumeFade, volumeFadeTo, volumeFadeSpeed, tempDelayVar) = (1, 1, 1, 0);
-        soundCapsulesPool.Clear();
-        soundCapsulesPlaying.Clear();
+        capsules.Clear();
     });
 
     /// <summary>The player's setting.</summary>
@@ -84,36 +79,21 @@ public static partial class Sound
     }
 
     /// <summary>The newest one of that name that waits, plays or is paused.</summary>
-    public static SoundCapsule? Find(string clipName) => FindNewest(clipName, paused: null);
+    public static SoundCapsule? Find(string clipName) => capsules.Find(clipName);
 
-    public static SoundCapsule? FindUnpaused(string clipName) => FindNewest(clipName, paused: false);
+    public static SoundCapsule? FindUnpaused(string clipName) => capsules.Find(clipName, paused: false);
 
-    public static SoundCapsule? FindPaused(string clipName) => FindNewest(clipName, paused: true);
+    public static SoundCapsule? FindPaused(string clipName) => capsules.Find(clipName, paused: true);
 
     /// <summary>A sound that still waits for its start doesn't play.</summary>
-    public static bool IsPlaying(string clipName) => _IsPlaying(clipName, false);
+    public static bool IsPlaying(string clipName) => capsules.IsPlaying(clipName, orPaused: false);
 
-    public static bool IsPlayingOrPaused(string clipName) => _IsPlaying(clipName, true);
+    public static bool IsPlayingOrPaused(string clipName) => capsules.IsPlaying(clipName, orPaused: true);
 
     /// <summary>Every sound of that name, or only the newest.</summary>
-    public static void Stop(string clipName, bool stopAllSoundsWithSameName = true)
-    {
-        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
-        {
-            if (!soundCapsulesPlaying[i].Holds(clipName))
-                continue;
-            _Stop(i);
-            if (!stopAllSoundsWithSameName)
-                return;
-        }
-    }
+    public static void Stop(string clipName, bool stopAllSoundsWithSameName = true) => capsules.Stop(clipName, stopAllSoundsWithSameName);
 
-    public static void StopAll()
-    {
-        CheckListsForNullValues();
-        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
-            _Stop(i);
-    }
+    public static void StopAll() => capsules.StopAll();
 
     /// <summary>What the player's settings and the fade leave of a sound.</summary>
     public static float GetVolumeFinal(SoundCapsule? capsule) =>
@@ -133,15 +113,15 @@ public static partial class Sound
     /// <summary>Once a frame, right after the clock.</summary>
     public static void Routine()
     {
-        CheckListsForNullValues();
+        capsules.DropDestroyed();
         volumeFade = Util.MoveTowards(volumeFade, volumeFadeTo, Tick.TimeUnscaled * volumeFadeSpeed);
-        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
+        for (var i = capsules.Count - 1; i >= 0; i--)
         {
-            var capsule = soundCapsulesPlaying[i];
+            var capsule = capsules[i];
             capsule.myAudioSource!.Volume = GetVolumeFinal(capsule);
             Move(capsule);
             if (!capsule.myAudioSource.IsPlaying && !capsule.paused && capsule.soundLife <= 0)
-                _Stop(i);
+                capsules.StopAt(i);
         }
     }
 
@@ -203,39 +183,8 @@ public static partial class Sound
 
     private static SoundCapsule GetSoundCapsule(SoundClip clip)
     {
-        var capsule = AudioCapsule.Take(soundCapsulesPool, soundCapsulesPlaying, clip);
+        var capsule = capsules.Take(clip);
         (capsule.delayTimer, capsule.doneDelay, tempDelayVar) = (tempDelayVar, tempDelayVar <= 0, 0);
         return capsule;
-    }
-
-    private static void _Stop(int index) => AudioCapsule.Free(soundCapsulesPool, soundCapsulesPlaying, index);
-
-    private static SoundCapsule? FindNewest(string clipName, bool? paused)
-    {
-        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
-        {
-            var capsule = soundCapsulesPlaying[i];
-            if (capsule.Holds(clipName) && capsule.paused == (paused ?? capsule.paused))
-                return capsule;
-        }
-        return null;
-    }
-
-    private static bool _IsPlaying(string clipName, bool returnTrueIfPausedSoundIsFound)
-    {
-        for (var i = soundCapsulesPlaying.Count - 1; i >= 0; i--)
-        {
-            var capsule = soundCapsulesPlaying[i];
-            if (capsule.Holds(clipName) && (capsule.paused ? returnTrueIfPausedSoundIsFound : capsule.myAudioSource!.IsPlaying))
-                return true;
-        }
-        return false;
-    }
-
-    /// <summary>What somebody else destroyed is never touched again.</summary>
-    private static void CheckListsForNullValues()
-    {
-        AudioCapsule.DropDestroyed(soundCapsulesPlaying);
-        AudioCapsule.DropDestroyed(soundCapsulesPool);
     }
 }
