@@ -23,6 +23,7 @@ public sealed partial class GameplayMaster
         (DeckBoxUI.IsEnabled,              DeckBoxUI.ForceClose_Death),
         (SurgeryMachine.IsEnabled,         SurgeryMachine.ForceClose_Death),
         (LeaderboardsUIScript.IsEnabled,   static () => LeaderboardsUIScript.instance!.ForceClose = true),
+        (MemoScript.IsEnabled,             static () => MemoScript.Close(forceClose: false)),
     ];
 
     /// <summary>Closes whatever is open and starts dying. True when the player is dying, now or already.</summary>

@@ -80,6 +80,15 @@ public sealed class DeathTests
     }
 
     [Fact]
+    public void The_hint_of_a_new_run_does_not_fall_along()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        Assert.True(MemoScript.IsEnabled());
+        DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        Assert.False(MemoScript.IsEnabled());
+    }
+
+    [Fact]
     public void Nothing_brings_a_falling_player_back()
     {
         using var game = HeadlessGame.Start().InRoom();
