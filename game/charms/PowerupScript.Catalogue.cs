@@ -24,6 +24,10 @@ public sealed partial class PowerupScript
 
         public int MaxBuyTimes { get; init; } = MAX_BUY_TIMES_ENDLESS;
 
+        /// <summary>What the charm listens to while it is equipped.</summary>
+        public Hook[] Hears { get; init; } = [];
+
+        /// <summary>Runs again whenever a saved run brings the charm back to the table; not for charms that act once.</summary>
         public PowerupEvent? OnEquip { get; init; }
 
         public PowerupEvent? OnUnequip { get; init; }
@@ -36,5 +40,21 @@ public sealed partial class PowerupScript
         public Identifier[]? Recipe { get; init; }
 
         public Category Category => Family == Archetype.skeleton ? Category.skeleton : Category.normal;
+
+        /// <summary>The charm's <see cref="onEquip"/>: it first begins to listen, in the order of <see cref="Hears"/>.</summary>
+        public void Equipped(PowerupScript powerup)
+        {
+            foreach (var hook in Hears)
+                hook.Add(powerup);
+            OnEquip?.Invoke(powerup);
+        }
+
+        /// <summary>The charm's <see cref="onUnequip"/>: takes out exactly what <see cref="Equipped"/> added, then tidies up.</summary>
+        public void Unequipped(PowerupScript powerup)
+        {
+            foreach (var hook in Hears)
+                hook.Remove(powerup);
+            OnUnequip?.Invoke(powerup);
+        }
     }
 }
