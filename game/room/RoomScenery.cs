@@ -11,9 +11,9 @@ public static class RoomScenery
         (ToyPhoneBuilder.Build, RoomPlan.ToyPhone),
         (PosterBuilder.BuildSymbols, RoomPlan.SymbolsPoster),
         (PosterBuilder.BuildPatterns, RoomPlan.PatternsPoster),
-        (AtmBuilder.Build, RoomPlan.Atm),
-        (MonitorBuilder.BuildDeadline, RoomPlan.DeadlineMonitor),
-        (MonitorBuilder.BuildBonus, RoomPlan.BonusMonitor),
+        (ATMBuilder.Build, RoomPlan.Atm),
+        (DeadlineScreenBuilder.BuildDeadline, RoomPlan.DeadlineMonitor),
+        (DeadlineScreenBuilder.BuildBonus, RoomPlan.BonusMonitor),
         (CharmTableBuilder.Build, RoomPlan.CharmTable),
         (DrawersBuilder.Build, RoomPlan.Drawers),
         (SurgeryMachineBuilder.Build, RoomPlan.SurgeryMachine),
@@ -25,9 +25,9 @@ public static class RoomScenery
         (FloppySlotBuilder.Build, RoomPlan.FloppySlot),
         (MenuDrawerBuilder.Build, RoomPlan.MenuDrawer),
         (PhoneBuilder.Build, RoomPlan.Phone),
-        (MagazineRackBuilder.Build, RoomPlan.MagazineRack),
-        (ToiletBuilder.Build, RoomPlan.Toilet),
-        (BinBuilder.Build, RoomPlan.Bin),
+        (MagazinesHolderBuilder.Build, RoomPlan.MagazineRack),
+        (WCBuilder.Build, RoomPlan.Toilet),
+        (TrashBinBuilder.Build, RoomPlan.Bin),
         (TicketMachineBuilder.Build, RoomPlan.TicketMachine),
         (StoreBuilder.Build, RoomPlan.Store),
         (PosterBuilder.BuildRarity, RoomPlan.RarityPoster),
@@ -53,7 +53,7 @@ public static class RoomScenery
         foreach (var (build, spot) in Things)
             room.Transform.Hang(spot.Place(build()));
         room.Transform.Hang(SoundZonesBuilder.Build());
-        CharmPlaces.AddTo(room);
+        ItemOrganizerBuilder.AddTo(room);
         room.RootMenu();
         return room;
     }

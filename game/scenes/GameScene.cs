@@ -18,18 +18,18 @@ public static class GameScene
             RoomScenery.Build(),
             PlayerBuilder.Build(),
             Camera(),
-            RoomCamera.Rig(),
-            CharmStage.Build(),
+            CameraControllerBuilder.Rig(),
+            PowerupTriggerAnimBuilder.Build(),
             interfaceCamera,
-            SaveIcon.Build(interfaceCamera),
+            UIGlobalBuilder.Build(interfaceCamera),
         ];
     }
 
     /// <summary>The pause menu hangs on it.</summary>
     private static GameObject Camera()
     {
-        var camera = RoomCamera.Camera(Fog.Color);
-        camera.Transform.Hang(PausePanel.Build(camera.Get<Camera>()!));
+        var camera = CameraControllerBuilder.Camera(Fog.Color);
+        camera.Transform.Hang(MainMenuBuilder.Build(camera.Get<Camera>()!));
         return camera;
     }
 

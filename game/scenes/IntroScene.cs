@@ -6,5 +6,5 @@ public static class IntroScene
     public static readonly Scene Scene = new((int)Level.SceneIndex.Intro, "01IntroScene", Build);
 
     private static IEnumerable<GameObject> Build() =>
-        [new("SceneMaster", new SceneMaster()), RoomCamera.Camera(Color.Black), InterfaceCamera.Build(Backdrop.Build, IntroScreen.Build)];
+        [new("SceneMaster", new SceneMaster()), CameraControllerBuilder.Camera(Color.Black), InterfaceCamera.Build(Backdrop.Build, IntroBuilder.Build)];
 }

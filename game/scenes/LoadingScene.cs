@@ -12,8 +12,8 @@ public static class LoadingScene
         AssetRegistries.Shared(),
         Root(),
         new("SceneMaster", new SceneMaster { isLoadingScene = true }),
-        RoomCamera.Camera(Color.Black),
-        InterfaceCamera.Build(ComesFromRoom ? Backdrop.BuildAfterFall : Backdrop.Build, StartUpScreen.Build, LoadingNotice.Build, ModdedNotice.Build),
+        CameraControllerBuilder.Camera(Color.Black),
+        InterfaceCamera.Build(ComesFromRoom ? Backdrop.BuildAfterFall : Backdrop.Build, InitializationScreenBuilder.Build, LoadingScreenNotificationsBuilder.Build, IsModdedScreenBuilder.Build),
     ];
 
     /// <summary>Survives every change of scenes; the copy that comes with each later loading scene removes itself.</summary>
@@ -26,9 +26,9 @@ public static class LoadingScene
         root.Add<Controls>();
         root.Transform
             .Hang(ColorTable.Build()).Hang(FontPairs.Build())
-            .Hang(ScreenOutput.Build()).Hang(Cursors.Build()).Hang(PromptsOverlay.Build());
+            .Hang(ScreenOutput.Build()).Hang(VirtualCursorsBuilder.Build()).Hang(PromptsMasterBuilder.Build());
         if (Game.IsPhone)
-            root.Transform.Hang(TouchLayer.Build());
+            root.Transform.Hang(MobileMasterBuilder.Build());
         return root;
     }
 }

@@ -27,7 +27,7 @@ public static class SlotMachineBuilder
         };
         SlotScreenBuilder.AddTo(thing, machine);
         SlotEffectsBuilder.AddTo(thing, machine);
-        CoinPile.AddTo(thing.FindChild("Coin Plate")!);
+        CoinVisualizerBuilder.AddTo(thing.FindChild("Coin Plate")!);
         AddControls(thing, machine);
         AddLights(thing);
 

@@ -6,18 +6,18 @@ public static class GameInterface
     /// <summary>Later ones cover earlier ones.</summary>
     private static readonly Func<GameObject>[] Screens =
     [
-        AimCross.Build,
-        SlotSidePrompts.Build,
-        CarriedKey.Build,
-        MemoNote.Build,
-        PromptLine.Build,
-        QuickRestartBar.Build,
-        PlaytestSurvey.Build,
-        LoadingNotice.Build,
-        Hud.Build,
-        PopUpMenu.Build,
-        DialogueBox.Build,
-        TourGuide.Build,
+        AimCrossBuilder.Build,
+        SlotSideUIBuilder.Build,
+        RewardUIBuilder.Build,
+        MemoBuilder.Build,
+        PromptGuideBuilder.Build,
+        QuickRestartUiBuilder.Build,
+        PlaytestSurveyBuilder.Build,
+        LoadingScreenNotificationsBuilder.Build,
+        GeneralUiBuilder.Build,
+        ScreenMenuBuilder.Build,
+        DialogueBuilder.Build,
+        TutorialBuilder.Build,
     ];
 
     public static GameObject Build() => InterfaceCamera.Build(Screens);

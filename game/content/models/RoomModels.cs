@@ -6,7 +6,7 @@ public static class RoomModels
     public static readonly Recipe<GameObject>[] All =
     [
         new("Slot machine", SlotMachineBody.Build),
-        new("ATM", AtmBuilder.Build),
+        new("ATM", ATMBuilder.Build),
         new("Store", StoreBuilder.Build),
         new("Charm table", CharmTableBuilder.Build),
         new("Drawers", DrawersBuilder.Build),
@@ -21,10 +21,10 @@ public static class RoomModels
         new("Ticket machine", TicketMachineBuilder.Build),
         new("Deck box", DeckBoxBuilder.Build),
         new("Doll", DollBuilder.Build),
-        new("Magazine rack", MagazineRackBuilder.Build),
-        new("Toilet", ToiletBuilder.Build),
-        new("Bin", BinBuilder.Build),
-        new("Deadline monitor", MonitorBuilder.BuildDeadline),
+        new("Magazine rack", MagazinesHolderBuilder.Build),
+        new("Toilet", WCBuilder.Build),
+        new("Bin", TrashBinBuilder.Build),
+        new("Deadline monitor", DeadlineScreenBuilder.BuildDeadline),
         new("Poster", PosterBuilder.BuildSymbols),
         new("Gauges", GaugesBuilder.Build),
         new("Fan", FanBuilder.Build),

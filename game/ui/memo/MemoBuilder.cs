@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A note in the lower left corner.</summary>
-public static class MemoNote
+public static class MemoBuilder
 {
     public static GameObject Build()
     {

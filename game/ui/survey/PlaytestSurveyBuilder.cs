@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A button for testers, in the lower left corner.</summary>
-public static class PlaytestSurvey
+public static class PlaytestSurveyBuilder
 {
     public static GameObject Build()
     {

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A title and a few options before the room.</summary>
-public static class PopUpMenu
+public static class ScreenMenuBuilder
 {
     private const int Options = 8;
 

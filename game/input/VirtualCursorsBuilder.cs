@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The game's own pointer, over everything else on the window.</summary>
-public static class Cursors
+public static class VirtualCursorsBuilder
 {
     private const int OverEverything = 1000;
 

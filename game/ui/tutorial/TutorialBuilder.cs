@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Leads the player round the room; has no picture of its own.</summary>
-public static class TourGuide
+public static class TutorialBuilder
 {
     public static GameObject Build()
     {

@@ -3,7 +3,7 @@ using static Quarnvale.PromptGuideScript;
 namespace Quarnvale;
 
 /// <summary>Something to read by the toilet.</summary>
-public static class MagazineRackBuilder
+public static class MagazinesHolderBuilder
 {
     public static GameObject Build()
     {

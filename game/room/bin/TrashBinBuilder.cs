@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Where charms end that nobody wants.</summary>
-public static class BinBuilder
+public static class TrashBinBuilder
 {
     public static GameObject Build()
     {

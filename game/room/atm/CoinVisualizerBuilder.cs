@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The coins that fall into the plate after a round, each with its own way down.</summary>
-public static class CoinPile
+public static class CoinVisualizerBuilder
 {
     private const int Coins = 40;
     private const int CoinsInLayer = 14;

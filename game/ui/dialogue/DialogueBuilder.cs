@@ -3,7 +3,7 @@ using static Quarnvale.InterfaceParts;
 namespace Quarnvale;
 
 /// <summary>The dialogue's box at the bottom of the picture; both answers hang on its lower rim.</summary>
-public static class DialogueBox
+public static class DialogueBuilder
 {
     // From the middle of the canvas, as the pointer needs it for the answers.
     private static readonly Vector2 Middle = new(0.5f);

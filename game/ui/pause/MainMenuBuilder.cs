@@ -3,7 +3,7 @@ using static Quarnvale.InterfaceParts;
 namespace Quarnvale;
 
 /// <summary>The pause menu, before the camera of the room: its lines are things in the room that the player points at.</summary>
-public static class PausePanel
+public static class MainMenuBuilder
 {
     /// <summary>So many as the longest page has.</summary>
     public const int Lines = 6;

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A few words between one run and the next.</summary>
-public static class LoadingNotice
+public static class LoadingScreenNotificationsBuilder
 {
     private const float Width = 560;
 

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The camera that films the room, and the rig with its poses.</summary>
-public static class RoomCamera
+public static class CameraControllerBuilder
 {
     /// <param name="background">What shows where nothing stands; in the room, the colour of its fog.</param>
     public static GameObject Camera(Color background)

@@ -6,7 +6,7 @@ namespace Quarnvale;
 /// A small stage of its own, far from the room, whose camera draws over the room's: charms and cards fly in from below, turn
 /// once before the player, and leave upwards.
 /// </summary>
-public static class CharmStage
+public static class PowerupTriggerAnimBuilder
 {
     private const float Length = 1.2f;
     private const float MiddleSound = 0.35f;

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Everything that is said and asked before the room.</summary>
-public static class IntroScreen
+public static class IntroBuilder
 {
     private const int Languages = 10;
     private const float LanguageSpacing = 37;

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The list of held actions that developers can switch on.</summary>
-public static class PromptsOverlay
+public static class PromptsMasterBuilder
 {
     public static GameObject Build()
     {

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Small tubes on brackets that keep count of what is owed.</summary>
-public static class MonitorBuilder
+public static class DeadlineScreenBuilder
 {
     private static readonly Vector3 Screen = new(0, 0.85f, -0.58f);
     private static readonly Vector2 ScreenSize = new(1.8f, 1.3f);

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Play by touch, and the views that come with it. Only phones have it.</summary>
-public static class TouchLayer
+public static class MobileMasterBuilder
 {
     public static GameObject Build()
     {

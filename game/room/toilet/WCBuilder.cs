@@ -3,7 +3,7 @@ using static Quarnvale.PromptGuideScript;
 namespace Quarnvale;
 
 /// <summary>A toilet with a high tank, for those who have the time.</summary>
-public static class ToiletBuilder
+public static class WCBuilder
 {
     public static GameObject Build()
     {

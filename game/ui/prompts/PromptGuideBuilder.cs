@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The line at the bottom of the screen.</summary>
-public static class PromptLine
+public static class PromptGuideBuilder
 {
     private const float Bottom = 0;
 

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Fills under the cross while the player holds the restart key.</summary>
-public static class QuickRestartBar
+public static class QuickRestartUiBuilder
 {
     private static readonly Vector2 Size = new(130, 50);
 

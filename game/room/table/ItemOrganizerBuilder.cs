@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>Tells the charms where they can lie: on the table, on the doll, in the drawers and in the store.</summary>
-public static class CharmPlaces
+public static class ItemOrganizerBuilder
 {
     /// <summary>After everything stands in the room.</summary>
     public static void AddTo(GameObject room)

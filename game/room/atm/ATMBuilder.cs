@@ -3,7 +3,7 @@ using static Quarnvale.PromptGuideScript;
 namespace Quarnvale;
 
 /// <summary>Takes the debt's coins and gives back interest: a squat green bank in one cabinet.</summary>
-public static class AtmBuilder
+public static class ATMBuilder
 {
     private static readonly Vector3 Screen = new(0, 4.68f, -0.73f);
     private static readonly Vector2 ScreenSize = new(2.08f, 1.7f);
@@ -110,7 +110,7 @@ public static class AtmBuilder
         tray.Selectable(GuideType.atm_GetRevenue, GameplayMaster.FCall_InterestsGetTry, block: new(2.1f, 0.7f, 0.8f));
         var pile = tray.Anchor("Pile", new(0, 0, 0.12f));
         pile.Transform.LocalScale = new(0.72f);
-        CoinPile.AddTo(pile);
+        CoinVisualizerBuilder.AddTo(pile);
     }
 
     private static void Body(MeshBuilder mesh)

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The key in the player's pocket, turning in the lower right corner. The save icon makes way for it.</summary>
-public static class CarriedKey
+public static class RewardUIBuilder
 {
     private const float UnitsPerModelUnit = 62;
 

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The counters in the upper corners, the title, and the black that hides the room until somebody wakes up in it.</summary>
-public static class Hud
+public static class GeneralUiBuilder
 {
     private static readonly Vector2 TopLeft = new(0, 1);
     private static readonly Vector2 CounterSize = new(300, 60);

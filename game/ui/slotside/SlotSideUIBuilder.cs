@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The keys that turn the view to what lies beside the slot machine.</summary>
-public static class SlotSidePrompts
+public static class SlotSideUIBuilder
 {
     private static readonly Vector2 Size = new(64, 44);
 

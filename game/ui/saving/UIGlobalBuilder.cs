@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The small disk in the lower right corner while something is saved, with a warning to its left.</summary>
-public static class SaveIcon
+public static class UIGlobalBuilder
 {
     private const float Margin = 12;
     private const float IconSize = 32;

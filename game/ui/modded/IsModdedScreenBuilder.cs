@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>A turning gear in the corner of a modified game.</summary>
-public static class ModdedNotice
+public static class IsModdedScreenBuilder
 {
     public static GameObject Build()
     {

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>The first thing that anybody sees of the game: somebody opens a valve, and the water runs off.</summary>
-public static class StartUpScreen
+public static class InitializationScreenBuilder
 {
     public static GameObject Build()
     {

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>What the player aims with while looking around.</summary>
-public static class AimCross
+public static class AimCrossBuilder
 {
     public static GameObject Build()
     {
