@@ -152,21 +152,8 @@ public sealed partial class PowerupTriggerAnimController
         unlockBackSprite!.Transform.LocalEulerAngles += new Vector3(0, 0, Tick.Time * 180);
     }
 
-    /// <summary>One listener that fails costs neither the others nor the end of the animation.</summary>
-    private static void Raise(PowerupEvent? listeners, AnimationCapsule capsule)
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-        {
-            try
-            {
-                listener(capsule);
-            }
-            catch (Exception failure)
-            {
-                Log.Exception($"PowerupTriggerAnimController: {listener.Method.Name}", failure);
-            }
-        }
-    }
+    private static void Raise(PowerupEvent? listeners, AnimationCapsule capsule) =>
+        Listeners.Call(listeners, nameof(PowerupTriggerAnimController), capsule, static (listener, capsule) => listener(capsule));
 
     private static float AnyPitch() => Chance.Range(0.9f, 1.1f);
 }

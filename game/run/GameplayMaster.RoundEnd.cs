@@ -28,7 +28,7 @@ public sealed partial class GameplayMaster
         {
             case InterestsAndTicketsPhase.beforeInterestsAndThrisks:
                 LookAt(CameraPose.ATM, TransitionSpeed);
-                Raise(SlotMachineScript.instance!.OnInterestEarn, nameof(SlotMachineScript.OnInterestEarn));
+                SlotMachineScript.Raise(SlotMachineScript.instance!.OnInterestEarn, nameof(SlotMachineScript.OnInterestEarn));
                 interestsAndTicketsPhase = InterestsAndTicketsPhase.interestsAtAtm;
                 break;
             case InterestsAndTicketsPhase.interestsAtAtm:
@@ -75,7 +75,7 @@ public sealed partial class GameplayMaster
         var card = GameplayData.RunModifier_GetCurrent();
         if (card != RunModifierScript.Identifier.interestsGrow)
             GameplayData.InterestEarnedGrow();
-        Raise(SlotMachineScript.instance!.OnInterestEarnPost, nameof(SlotMachineScript.OnInterestEarnPost));
+        SlotMachineScript.Raise(SlotMachineScript.instance!.OnInterestEarnPost, nameof(SlotMachineScript.OnInterestEarnPost));
         PowerupScript.PuppetPersonalTrainer_ShrinkBonus();
         PowerupScript.PuppetEletrician_ShrinkBonus();
         PowerupScript.PuppetFortuneTeller_ShrinkBonus();
@@ -142,7 +142,7 @@ public sealed partial class GameplayMaster
         if (gamePhase != GamePhase.cutscene || interestsAndTicketsPhase == InterestsAndTicketsPhase.done)
             return;
         if (interestsAndTicketsPhase == InterestsAndTicketsPhase.beforeInterestsAndThrisks)
-            Raise(SlotMachineScript.instance!.OnInterestEarn, nameof(SlotMachineScript.OnInterestEarn));
+            SlotMachineScript.Raise(SlotMachineScript.instance!.OnInterestEarn, nameof(SlotMachineScript.OnInterestEarn));
         if (!interestsAwarded)
             AddInterest();
         if (interestsAndTicketsPhase <= InterestsAndTicketsPhase.thriskTickets)

@@ -2,7 +2,7 @@ namespace Quarnvale;
 
 /// <remarks>
 /// What the machine tells the charms. Handlers run in the order in which they were added; the machine and the run
-/// controller raise these, so they are plain delegates.
+/// controller raise these, so they are plain delegates. A handler that fails stops neither the others nor the spin.
 /// </remarks>
 public sealed partial class SlotMachineScript
 {
@@ -52,4 +52,10 @@ public sealed partial class SlotMachineScript
     public delegate void Event();
 
     public delegate void PatternEvent(PatternInfos patternInfo);
+
+    public static void Raise(Event? handlers, string name) =>
+        Listeners.Call(handlers, name, argument: 0, static (handler, _) => handler());
+
+    private static void Raise(PatternEvent? handlers, string name, PatternInfos pattern) =>
+        Listeners.Call(handlers, name, pattern, static (handler, pattern) => handler(pattern));
 }

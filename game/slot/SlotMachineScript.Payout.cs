@@ -10,7 +10,7 @@ public sealed partial class SlotMachineScript
             GameplayData.Stats_SixSixSix_SeenTimes++;
             Data.GameData.inst!.persistentStat_666SeenTimes++;
         }
-        OnScoreEvaluationEnd?.Invoke();
+        Raise(OnScoreEvaluationEnd, nameof(OnScoreEvaluationEnd));
         ChargesRestore();
         CharmsUnlock();
         TopTextSet_666Or999_ChancesShow();
@@ -31,7 +31,7 @@ public sealed partial class SlotMachineScript
             PowerupScript.AllIn_TryTriggeringAnimation();
             GameplayData.SpinsWithAtLeast1Jackpot_Set(GameplayData.SpinsWithAtLeast1Jackpot_Get() + 1);
         }
-        OnScoreEvaluationEnd_Late?.Invoke();
+        Raise(OnScoreEvaluationEnd_Late, nameof(OnScoreEvaluationEnd_Late));
         yield return HandlersDone();
     }
 
@@ -53,7 +53,7 @@ public sealed partial class SlotMachineScript
         }
         if (GameplayData.RoundEarnedCoinsGet() > 0 && GameplayData.SpinsLeftGet() <= 0)
             yield return Wait.For(CoinsFall());
-        OnSpinEnd?.Invoke();
+        Raise(OnSpinEnd, nameof(OnSpinEnd));
         yield return HandlersDone();
     }
 

@@ -57,7 +57,7 @@ public sealed partial class SlotMachineScript
         {
             var pattern = patterns[i];
             PatternBegin(pattern, isLast: i == patterns.Count - 1);
-            OnPatternEvaluationStart?.Invoke(pattern);
+            Raise(OnPatternEvaluationStart, nameof(OnPatternEvaluationStart), pattern);
             yield return HandlersDone();
 
             PatternSoundAndLight(pattern);
@@ -66,18 +66,18 @@ public sealed partial class SlotMachineScript
                 BurnScreen("TextureSlotMachineFire");
                 if (debtIndex >= GameplayData.SuperSixSixSix_GetMinimumDebtIndex())
                     FlashScreenSlot.SetSecondTexture(AssetMaster.GetTexture2D("TextureSlotMachineFireSuper"), new(0, -2));
-                On666?.Invoke(pattern);
+                Raise(On666, nameof(On666), pattern);
                 yield return HandlersDone();
             }
             if (is999)
             {
                 BurnScreen("TextureSlotMachine999");
-                On999?.Invoke(pattern);
+                Raise(On999, nameof(On999), pattern);
                 yield return HandlersDone();
             }
 
             if (ModifiersApply(pattern, isRepeatingPattern))
-                OnModifierScored?.Invoke(pattern);
+                Raise(OnModifierScored, nameof(OnModifierScored), pattern);
             GoldenHandsApply(pattern.symbolKind);
             yield return HandlersDone();
 
@@ -89,7 +89,7 @@ public sealed partial class SlotMachineScript
 
             if (is666 || is999)
                 FlashScreenSlot.Stop();
-            OnPatternEvaluationEnd?.Invoke(pattern);
+            Raise(OnPatternEvaluationEnd, nameof(OnPatternEvaluationEnd), pattern);
             yield return HandlersDone();
 
             lastPatternScored = pattern;

@@ -78,29 +78,26 @@ public sealed partial class SlotMachineScript
         spinExtraCoins = 0;
         (_spinningBeforeCoinsReward, _hasShown666, _hasTransformedInto999) = (true, false, false);
         confettiHolder.SetActive(false);
-        OnSpinPreLuckApplication?.Invoke();
+        Raise(OnSpinPreLuckApplication, nameof(OnSpinPreLuckApplication));
         yield return HandlersDone();
 
         TopTextSet_666Or999_ChancesShow();
         GridFill(LuckOfThisSpin());
         SixesInject();
         _hasShown666 = Has666();
-        OnSpinStart?.Invoke();
+        Raise(OnSpinStart, nameof(OnSpinStart));
         yield return HandlersDone();
 
         yield return Wait.For(ReelsTurn());
 
         _legalToReplaceSymbols = true;
-        if (OnScoreEvaluationBegin is { } handlers)
+        // Charms that come or go meanwhile count from the next spin on.
+        foreach (var handler in Delegate.EnumerateInvocationList(OnScoreEvaluationBegin))
         {
-            // Charms that come or go meanwhile count from the next spin on.
-            foreach (var handler in handlers.GetInvocationList())
-            {
-                ((Event)handler)();
-                yield return HandlersDone();
-                while (IsReplacingSymbols())
-                    yield return Wait.NextFrame;
-            }
+            Raise(handler, nameof(OnScoreEvaluationBegin));
+            yield return HandlersDone();
+            while (IsReplacingSymbols())
+                yield return Wait.NextFrame;
         }
         yield return HandlersDone();
         while (IsReplacingSymbols())

@@ -54,7 +54,7 @@ public sealed partial class SlotMachineScript
             myMenuController.OpenMe();
         bootUpCoroutine ??= StartRoutine(BootUpCoroutine());
         if (isRoundNew)
-            OnRoundBeing?.Invoke();
+            Raise(OnRoundBeing, nameof(OnRoundBeing));
     }
 
     /// <param name="forceTurnOff">Puts everything back without a word, even if the machine is off.</param>
@@ -85,7 +85,7 @@ public sealed partial class SlotMachineScript
         textNoMoreCoins.Text = Translation.Get("SLOT_MAIN_NO_MORE_SPINS");
         SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_GAME_OVER"), false);
         noMoreSpinsScreenHolder.SetActive(true);
-        OnRoundEnd?.Invoke();
+        Raise(OnRoundEnd, nameof(OnRoundEnd));
         noMoreSpinsCoroutine = StartRoutine(NoMoreSpinsCoroutine());
     }
 

@@ -113,8 +113,8 @@ public sealed partial class SlotMachineScript
         if (topScreenStringOffset < turn)
             return;
         topScreenStringOffset = 0;
-        onTopText_LoopsAround_Temp?.Invoke();
-        onTopText_LoopsAround_Permanent?.Invoke();
+        Raise(onTopText_LoopsAround_Temp, nameof(onTopText_LoopsAround_Temp));
+        Raise(onTopText_LoopsAround_Permanent, nameof(onTopText_LoopsAround_Permanent));
         onTopText_LoopsAround_Temp = null;
     }
 

@@ -179,7 +179,11 @@ public sealed class SpinTests
     {
         using var game = HeadlessGame.Start(new() { Seed = 12345 });
         game.BeginRound();
-        Round.Machine.OnSpinStart += () => throw new InvalidOperationException("a charm");
+        Round.Machine.OnSpinStart += () =>
+        {
+            PowerupTriggerAnimController.instance!.Enabled = false;
+            RunModifierScript.TriggerAnimation(RunModifierScript.Identifier.interestsGrow);
+        };
         GameplayData.SpinConsume();
         Round.Machine.Spin();
         game.Run(seconds: 44);
@@ -187,5 +191,31 @@ public sealed class SpinTests
         var machine = Round.Machine;
         game.RunUntil(() => SlotMachineScript.instance.Exists() && SlotMachineScript.instance != machine);
         Assert.Equal((6, 1), (GameplayData.SpinsLeftGet(), GameplayData.SpinsDoneInARun_Get()));
+    }
+
+    [Fact]
+    public void A_charm_that_fails_costs_neither_the_spin_nor_the_others_anything()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        var (machine, failures, turns) = (Round.Machine, 0, 0);
+        void Fail()
+        {
+            failures++;
+            throw new InvalidOperationException("a charm");
+        }
+        SlotMachineScript.Event charms = Fail;
+        charms += () => turns++;
+        SlotMachineScript.PatternEvent watchers = _ => Fail();
+        watchers += _ => turns++;
+        machine.OnRoundBeing = machine.OnRoundEnd = machine.OnSpinPreLuckApplication = machine.OnSpinStart = machine.OnSpinEnd = charms;
+        machine.OnScoreEvaluationBegin = machine.OnScoreEvaluationEnd = machine.OnScoreEvaluationEnd_Late = charms;
+        machine.OnPatternEvaluationStart = machine.OnPatternEvaluationEnd = watchers;
+
+        game.BeginRound(spins: 3);
+        Assert.Equal([0, 0, 5], [game.Spin(), game.Spin(), game.Spin()]);
+        game.RunUntil(() => !SlotMachineScript.IsTurnedOn());
+        Assert.Equal(2 + 3 * 6 + 2, turns);
+        Assert.Equal(turns, failures);
+        Assert.Equal(failures, game.Errors.Count);
     }
 }
