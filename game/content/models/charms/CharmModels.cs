@@ -1,0 +1,59 @@
+using Identifier = Quarnvale.PowerupScript.Identifier;
+
+namespace Quarnvale;
+
+/// <summary>
+/// The model of every charm: one mesh that stands on its foot, its front towards -z. A family's file shapes its charms in any
+/// size; here they are brought to the measure of the table and get their painted light.
+/// </summary>
+public static class CharmModels
+{
+    /// <summary>Neighbours on the table stand only a little further apart.</summary>
+    public static readonly Vector3 LargestSize = new(0.42f, 0.5f, 0.38f);
+
+    private static readonly Vector3 LightFrom = Vector3.Normalize(new(-0.45f, 0.65f, -0.6f));
+
+    /// <summary>Shadows are warm, so that colours stay colours in them.</summary>
+    private static readonly Color Shadow = new(0.42f, 0.34f, 0.42f);
+
+    private static readonly Dictionary<Identifier, Action<MeshBuilder>> Shapes = new((KeyValuePair<Identifier, Action<MeshBuilder>>[])
+    [
+    ]);
+
+    private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(MakeAll);
+
+    /// <summary>Made once for all games of a process. A charm that has no model yet is a parcel.</summary>
+    public static Mesh MeshOf(Identifier charm) => Meshes.Value[charm];
+
+    public static bool HasModel(Identifier charm) => Shapes.ContainsKey(charm);
+
+    /// <summary>Each charm wears its own, so that one can be tinted alone. No lamp shines on it: light is painted on the mesh.</summary>
+    public static Material NewMaterial(Identifier charm) => new(charm.ToString(), Material.Unlit) { Texture = Textures.Swatches };
+
+    private static Dictionary<Identifier, Mesh> MakeAll()
+    {
+        var charms = Enum.GetValues<Identifier>();
+        var meshes = new Mesh[charms.Length];
+        Parallel.For(0, charms.Length, i => meshes[i] = Make(charms[i]));
+        return charms.Zip(meshes).ToDictionary();
+    }
+
+    private static Mesh Make(Identifier charm)
+    {
+        var mesh = new MeshBuilder();
+        Shapes.GetValueOrDefault(charm, Parcel)(mesh);
+        return mesh.Settle().PaintFromTexture(Textures.PlaceOfSwatch).Tint(Light).Build(charm.ToString());
+    }
+
+    /// <summary>Charms turn round when they are shown, so that light falls on their backs too.</summary>
+    private static Color Light(Vector3 point, Vector3 normal)
+    {
+        var facing = Vector3.Dot(normal with { Z = -Math.Abs(normal.Z) }, LightFrom);
+        return Color.Lerp(Shadow, Color.White, Math.Clamp(0.42f + 0.62f * facing + 0.3f * point.Y, 0, 1));
+    }
+
+    private static void Parcel(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[1], Palette.Bone[2]).Block(0, 0, 0, 0.36f, 0.32f, 0.3f, 0.02f)
+        .Paint(Palette.Blood[2], Palette.Blood[3]).Block(0, -0.01f, 0, 0.05f, 0.345f, 0.325f).Block(0, -0.01f, 0, 0.385f, 0.345f, 0.05f)
+        .Ball(new(-0.05f, 0.36f, 0), new Vector3(0.055f, 0.035f, 0.03f), 6).Ball(new(0.05f, 0.36f, 0), new Vector3(0.055f, 0.035f, 0.03f), 6);
+}
