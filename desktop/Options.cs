@@ -9,8 +9,11 @@ internal sealed record Options
         quarnvale [--phone]
           --shot FILE --after SECONDS   goes straight into the room, saves a picture of the window then,
                                         and ends after the last one; may be repeated
-          --sheet WHAT                  shows all models, textures or sprites with their names; with --shot it saves that instead
+          --sheet WHAT                  shows all models, textures, sprites or charms; with --shot it saves that instead
           --page N                      a further page of the sheet, from 1
+          --names                       writes the names under the charms of a sheet
+          --modifier NAME               shows them in the colour of a modifier, such as SymbolMult
+          --charms NAME,NAME            shows only these, large and from all sides
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
@@ -23,6 +26,12 @@ internal sealed record Options
     public string? Sheet { get; private set; }
 
     public int Page { get; private set; } = 1;
+
+    public bool HasNames { get; private set; }
+
+    public string? Modifier { get; private set; }
+
+    public List<PowerupScript.Identifier> Charms { get; } = [];
 
     public string? Sounds { get; private set; }
 
@@ -47,6 +56,9 @@ internal sealed record Options
                 case "--after" when options.Shots.Count > 0: options.Shots[^1] = (options.Shots[^1].File, Seconds()); break;
                 case "--sheet": options.Sheet = Next(); break;
                 case "--page": options.Page = (int)Seconds(); break;
+                case "--names": options.HasNames = true; break;
+                case "--modifier": options.Modifier = Next(); break;
+                case "--charms": options.Charms.AddRange(Next().Split(',').Select(Charm)); break;
                 case "--sounds": options.Sounds = Next(); break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
@@ -60,8 +72,13 @@ internal sealed record Options
                 ? number
                 : throw new FormatException($"\"{words[i]}\" is no number.");
         }
-        if (options.Sheet is not (null or "models" or "textures" or "sprites"))
-            throw new FormatException("There are sheets of models, textures and sprites.");
+        if (options.Sheet is not (null or "models" or "textures" or "sprites" or "charms"))
+            throw new FormatException("There are sheets of models, textures, sprites and charms.");
         return options;
     }
+
+    private static PowerupScript.Identifier Charm(string name) =>
+        Enum.TryParse<PowerupScript.Identifier>(name, ignoreCase: true, out var charm) && Enum.IsDefined(charm)
+            ? charm
+            : throw new FormatException($"No charm is called {name}.");
 }

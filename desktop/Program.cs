@@ -39,7 +39,9 @@ public static class Program
             using var window = new GameWindow("Quarnvale");
             warmUp.Wait();
             Application.Host = window;
-            if (options.Sheet is not null)
+            if (options.Sheet == "charms")
+                CharmSheet.Show(window, options);
+            else if (options.Sheet is not null)
                 CatalogueSheet.Show(window, options);
             else
                 Play.Run(window, options);

@@ -18,6 +18,11 @@ public sealed partial class MeshBuilder
     /// <summary>How often a texture repeats in one unit, on faces that don't state their own corners.</summary>
     public float TexturesPerUnit { get; set; } = 0.5f;
 
+    /// <summary>The corners of the box round everything added so far.</summary>
+    public (Vector3 Min, Vector3 Max) Bounds => positions.Count == 0
+        ? default
+        : (positions.Aggregate(Vector3.Min), positions.Aggregate(Vector3.Max));
+
     /// <summary>The colour of faces and of knocked corners; corners are a little lighter unless said otherwise.</summary>
     public MeshBuilder Paint(Color color, Color? corners = null)
     {

@@ -45,6 +45,16 @@ public static class CharmModels
         return mesh.Settle().PaintFromTexture(Textures.PlaceOfSwatch).Tint(Light).Build(charm.ToString());
     }
 
+    /// <summary>Stands it on its foot, in the middle, as large as its place allows.</summary>
+    private static MeshBuilder Settle(this MeshBuilder mesh)
+    {
+        var (min, max) = mesh.Bounds;
+        var room = LargestSize / (max - min);
+        var scale = Math.Min(room.X, Math.Min(room.Y, room.Z));
+        var foot = new Vector3((min.X + max.X) / 2, min.Y, (min.Z + max.Z) / 2);
+        return mesh.Reshape(point => (point - foot) * scale);
+    }
+
     /// <summary>Charms turn round when they are shown, so that light falls on their backs too.</summary>
     private static Color Light(Vector3 point, Vector3 normal)
     {
