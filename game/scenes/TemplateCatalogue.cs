@@ -16,5 +16,6 @@ public static class TemplateCatalogue
         .. ScreenTemplates.All,
         .. SymbolTemplates.All,
         .. SlotEffectTemplates.All,
+        new(CharmUiRenderer.TemplateName, CharmUiRendererBuilder.Build),
     ];
 }
