@@ -6,55 +6,184 @@ namespace Quarnvale;
 /// </remarks>
 public sealed partial class PowerupScript
 {
-    private const Identifier AnyCharm = Identifier.undefined;
-
     private static CatalogueEntry[] Catalogue() =>
-        [.. Catalogue_Generic(), .. Catalogue_Families(), .. Catalogue_Callers(), .. Catalogue_Grafted()];
-
-    /// <param name="RerollChance">How often the store draws again: it also makes the rarity that is shown.</param>
-    /// <param name="Price">In thrisk tickets.</param>
-    private sealed record CatalogueEntry(Identifier Charm, Archetype Family, float RerollChance, int Price, string NameKey)
-    {
-        public string DescriptionKey { get; init; } = NameKey.Replace("_NAME_", "_DESCR_");
-
-        /// <summary>A charm without a mission is owned from the start.</summary>
-        public string UnlockMissionKey { get; init; } = UNLOCK_MISSION_NONE;
-
-        public bool IsInstant { get; init; }
-
-        public int MaxBuyTimes { get; init; } = MAX_BUY_TIMES_ENDLESS;
-
-        /// <summary>What the charm listens to while it is equipped.</summary>
-        public Hook[] Hears { get; init; } = [];
-
-        /// <summary>Runs again whenever a saved run brings the charm back to the table; not for charms that act once.</summary>
-        public PowerupEvent? OnEquip { get; init; }
-
-        public PowerupEvent? OnUnequip { get; init; }
-
-        public PowerupEvent? OnPutInDrawer { get; init; }
-
-        public PowerupEvent? OnThrowAway { get; init; }
-
-        /// <summary>What the grafting machine needs for it; none for charms that aren't grafted.</summary>
-        public Identifier[]? Recipe { get; init; }
-
-        public Category Category => Family == Archetype.skeleton ? Category.skeleton : Category.normal;
-
-        /// <summary>The charm's <see cref="onEquip"/>: it first begins to listen, in the order of <see cref="Hears"/>.</summary>
-        public void Equipped(PowerupScript powerup)
-        {
-            foreach (var hook in Hears)
-                hook.Add(powerup);
-            OnEquip?.Invoke(powerup);
-        }
-
-        /// <summary>The charm's <see cref="onUnequip"/>: takes out exactly what <see cref="Equipped"/> added, then tidies up.</summary>
-        public void Unequipped(PowerupScript powerup)
-        {
-            foreach (var hook in Hears)
-                hook.Remove(powerup);
-            OnUnequip?.Invoke(powerup);
-        }
-    }
+    [
+        Skeleton_Arm1,
+        Skeleton_Arm2,
+        Skeleton_Leg1,
+        Skeleton_Leg2,
+        Skeleton_Head,
+        Mushrooms,
+        Rorschach,
+        ThriskPot,
+        Hourglass,
+        FruitBasket,
+        SevenSinsStone,
+        Necklace,
+        ThriskBell,
+        Cigarettes,
+        ElectricityCounter,
+        PotatoPower,
+        CardboardHouse,
+        CrowBar,
+        ShoppingCart,
+        Jimbo,
+        DiscC,
+        DiscB,
+        DiscA,
+        MusicTape,
+        WeirdClock,
+        LocomotiveSteam,
+        LocomotiveDiesel,
+        Depression,
+        DarkLotus,
+        ThrisksLandPatch,
+        ConsolationPrize,
+        RingBell,
+        VoiceMailTape,
+        Pareidolia,
+        AbstractPainting,
+        EyeJar,
+        Nose,
+        FortuneChanneler,
+        HorseShoeGold,
+        HamsaUpside,
+        AncientCoin,
+        LuckyCatFat,
+        LuckyCatSwole,
+        TheCollector,
+        BrokenCalculator,
+        Sardines,
+        FideltyCard,
+        GiantShroom,
+        VineSoupShroom,
+        FortuneCookie,
+        YellowStar,
+        Calendar,
+        Wallet,
+        Painkillers,
+        GoldenHand_MidasTouch,
+        ExpiredMedicines,
+        GrattaEVinci_ScratchAndWin,
+        CrankGenerator,
+        SuperCapacitor,
+        DearDiary,
+        HouseContract,
+        PoopBeetle,
+        OneTrickPony,
+        Ankh,
+        ThriskVoucher,
+        MoneyBriefCase,
+        PoopJar,
+        PissJar,
+        CarBattery,
+        Stonks,
+        ToyTrain,
+        Megaphone,
+        Button2X,
+        ThriskPet,
+        CatTreats,
+        Pentacle,
+        GrandmasPurse,
+        RedCrystal,
+        HamsaInverted,
+        TarotDeck,
+        FakeCoin,
+        HorseShoe,
+        LuckyCat,
+        HornChilyRed,
+        HornChilyGreen,
+        GoldenPepper,
+        RottenPepper,
+        BellPepper,
+        ChastityBelt,
+        EvilDeal,
+        HornDevil,
+        Necronomicon,
+        Baphomet,
+        Cross,
+        Rosary,
+        BookOfShadows,
+        Gabibbh,
+        PossessedPhone,
+        MysticalTomato,
+        RitualBell,
+        CrystalSkull,
+        HolyBible,
+        PhotoBook,
+        .. SymbolPictures,
+        GeneralModCharm_Clicker,
+        GeneralModCharm_ThriskBellBattery,
+        GeneralModCharm_CrystalSphere,
+        GoldenKingMida,
+        Boardgame_C_Dealer,
+        PuppetPersonalTrainer,
+        PuppetElectrician,
+        PuppetFortuneTeller,
+        Boardgame_M_Capitalist,
+        .. GoldenSymbols,
+        .. BoardgamePieces_C,
+        .. BoardgamePieces_M,
+        PlayingCard_HeartsAce,
+        PlayingCard_ClubsAce,
+        PlayingCard_DiamondsAce,
+        PlayingCard_SpadesAce,
+        Dice_4,
+        Dice_6,
+        Dice_20,
+        Hole_Circle,
+        Hole_Romboid,
+        Hole_Cross,
+        _999_AngelHand,
+        _999_EyeOfGod,
+        _999_HolySpirit,
+        _999_SacredHeart,
+        _999_Aureola,
+        _999_TheBlood,
+        _999_TheBody,
+        _999_Eternity,
+        _999_AdamsRibcage,
+        _999_OphanimWheels,
+        _666_Sloth,
+        _666_Limbo,
+        _666_Lover1,
+        _666_Lover2,
+        _666_Gluttony,
+        _666_Avarice,
+        _666_Rage,
+        _666_Heresy,
+        _666_Violence,
+        _666_Fraud,
+        _666_Treachery,
+        _Graft_GarbageS,
+        _Graft_GarbageM,
+        _Graft_GarbageL,
+        _Graft_PlatinumDisc,
+        _Graft_Amalgama,
+        _Graft_BlackPepper,
+        _Graft_CosmicCat,
+        _Graft_BlackHole,
+        _Graft_BookOfRa,
+        _Graft_CatToy,
+        _Graft_FingersHamsa,
+        _Graft_FirstPlaceTrophy,
+        _Graft_Lust,
+        _Graft_MadEmperor,
+        _Graft_Manglev,
+        _Graft_OldOnesSigil,
+        _Graft_PockerDeck,
+        _Graft_ExoticMatter,
+        _Graft_VipCard,
+        _Graft_GloriousTrumpet,
+        _Graft_MagicPotion,
+        _Graft_RWDCart,
+        _Graft_BeachHotel,
+        _Graft_GradedCard,
+        _Graft_BoosterPack,
+        _Graft_Sacrifice,
+        _Graft_Resurrection,
+        _Graft_Sin,
+        _Graft_EternalRest,
+        _Graft_Apocalypse,
+    ];
 }

@@ -3,17 +3,24 @@ namespace Quarnvale;
 /// <remarks>The dice: they throw again what was decided.</remarks>
 public sealed partial class PowerupScript
 {
-    // Dice_4
+    private static CatalogueEntry Dice_4 => new(
+        Identifier.Dice_4, Archetype.dices, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_DICE_4")
+    {
+        Template = "Powerup Dice 4",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_DICE4",
+    };
 
     public static bool Dice4_TriggerTry() => false;
 
     private static void DiceD4_Reset() { }
 
-    // Dice_6
-
-    private static void PFunc_Dice6_OnEquipped(PowerupScript powerup) { }
-
-    private static void PFunc_Dice6_OnUnequipped(PowerupScript powerup) { }
+    private static CatalogueEntry Dice_6 => new(
+        Identifier.Dice_6, Archetype.dices, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_DICE_6")
+    {
+        Template = "Powerup Dice 6",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_DICE6",
+        Hears = [Hook.BeforeInterest(Dice6_TriggerTry)],
+    };
 
     private static void Dice6_TriggerTry() { }
 
@@ -21,11 +28,13 @@ public sealed partial class PowerupScript
 
     private static void _Dice6_CameraReset(PowerupTriggerAnimController.AnimationCapsule capsule) { }
 
-    // Dice_20
-
-    private static void PFunc_Dice20_OnEquipped(PowerupScript powerup) { }
-
-    private static void PFunc_Dice20_OnUnequipped(PowerupScript powerup) { }
+    private static CatalogueEntry Dice_20 => new(
+        Identifier.Dice_20, Archetype.dices, STORE_REROLL_CHANCE_RARE, PRICE_HIGH, "POWERUP_NAME_DICE_20")
+    {
+        Template = "Powerup Dice 20",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_DICE20",
+        Hears = [Hook.BeforeInterest(D20_Trigger)],
+    };
 
     private static void D20_Trigger() { }
 

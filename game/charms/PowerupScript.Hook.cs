@@ -63,7 +63,9 @@ public sealed partial class PowerupScript
         /// <param name="timing">After what it forgets how often it fired.</param>
         public static Hook RedButton(
             RedButtonScript.ButtonCallback onPress, Timing timing, RedButtonScript.ButtonCallback? onReset = null) =>
-            new(powerup => RedButtonScript.PowerupRegistration_Add(powerup, onPress, timing, onReset), RedButtonScript.PowerupRegistration_Remove);
+            new(
+                powerup => RedButtonScript.PowerupRegistration_Add(powerup, onPress, timing, onReset),
+                RedButtonScript.PowerupRegistration_Remove);
 
         /// <summary>A press fired at least one charm.</summary>
         public static Hook ButtonFired(RedButtonScript.RedButtonEvent handler) =>

@@ -1,9 +1,17 @@
+using Timing = Quarnvale.RedButtonScript.RegistrationCapsule.Timing;
+
 namespace Quarnvale;
 
 /// <remarks>Charms of luck, of single spins, and of last rescue.</remarks>
 public sealed partial class PowerupScript
 {
-    // HorseShoe
+    private static CatalogueEntry HorseShoe => new(
+        Identifier.HorseShoe, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_NORMAL, "POWERUP_NAME_HORSESHOE")
+    {
+        Template = "Powerup HorseShoe",
+        OnEquip = PFunc_OnEquip_HorseShoe,
+        OnUnequip = PFunc_OnUnequip_HorseShoe,
+    };
 
     public static float HorseShoesLuckGet() => horseShoesLuck;
 
@@ -11,11 +19,21 @@ public sealed partial class PowerupScript
 
     private static void PFunc_OnUnequip_HorseShoe(PowerupScript powerup) { }
 
-    // HorseShoeGold
+    private static CatalogueEntry HorseShoeGold => new(
+        Identifier.HorseShoeGold, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_NORMAL_HIGH, "POWERUP_NAME_GOLDEN_HORSESHOE")
+    {
+        Template = "Powerup HorseShoe Gold",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_HORSESHOE",
+        Hears =
+        [
+            Hook.RedButton(GoldenHorseShoe_RedButtonCallback_OnPress, Timing.noTiming),
+            Hook.SpinEnds(GoldenHorseShoe_DecreaseSpinsForBonus),
+            Hook.RoundEnds(GoldenHorseShoe_OnRoundEndReset),
+        ],
+        OnUnequip = PFunc_OnUnequip_GoldenHorseShoe,
+    };
 
     public static float GoldenHorseShoe_RandomActivationChanceBonusGet(bool considerEquippedState) => 0;
-
-    private static void PFunc_OnEquip_GoldenHorseShoe(PowerupScript powerup) { }
 
     private static void PFunc_OnUnequip_GoldenHorseShoe(PowerupScript powerup) { }
 
@@ -25,57 +43,72 @@ public sealed partial class PowerupScript
 
     private static void GoldenHorseShoe_OnRoundEndReset() { }
 
-    // ToyTrain
-
-    private static void PFunc_OnEquip_ToyTrain(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_ToyTrain(PowerupScript powerup) { }
+    private static CatalogueEntry ToyTrain => new(
+        Identifier.ToyTrain, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_TOY_TRAIN")
+    {
+        Template = "Powerup Toy Train",
+        Hears = [Hook.SpinBegins(Trigger_ToyTrain)],
+    };
 
     private static void Trigger_ToyTrain() { }
 
-    // HamsaInverted
-
-    private static void PFunc_OnEquip_InvertedHamsa(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_InvertedHamsa(PowerupScript powerup) { }
+    private static CatalogueEntry HamsaInverted => new(
+        Identifier.HamsaInverted, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_NORMAL, "POWERUP_NAME_INVERTED_HAMSA")
+    {
+        Template = "Powerup Inverted Hamsa",
+        Hears = [Hook.SpinBegins(Trigger_InvertedHamsa)],
+    };
 
     private static void Trigger_InvertedHamsa() { }
 
-    // HamsaUpside
+    private static CatalogueEntry HamsaUpside => new(
+        Identifier.HamsaUpside, Archetype.generic, STORE_REROLL_CHANCE_UNCOMMON, PRICE_CHEAP, "POWERUP_NAME_HAMSA_UPSIDE")
+    {
+        Template = "Powerup Hamsa Upside",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_HAMSA_UPSIDE",
+        Hears = [Hook.SpinBegins(Trigger_UpsideHamsa)],
+    };
 
     public static bool _HamsaUpside_CanTrigger() => false;
 
     public static int UpsideHamsa_BonusTriggersGet() => 0;
 
-    private static void PFunc_OnEquip_UpsideHamsa(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_UpsideHamsa(PowerupScript powerup) { }
-
     private static void Trigger_UpsideHamsa() { }
 
-    // RedCrystal
+    private static CatalogueEntry RedCrystal => new(
+        Identifier.RedCrystal, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_RED_CRYSTAL")
+    {
+        Template = "Powerup Red Crystal",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_RED_CRYSTAL",
+        Hears = [Hook.RedButton(RedCrystal_RedButtonCallback_OnPress, Timing.perSpin)],
+    };
 
     public static float CrystalLuckIncreaseGet(bool considerEquippedState) => 0;
 
-    private static void PFunc_OnEquip_RedCrystal(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_RedCrystal(PowerupScript powerup) { }
-
     private static void RedCrystal_RedButtonCallback_OnPress(PowerupScript powerup) { }
 
-    // FakeCoin
-
-    private static void PFunc_OnEquip_FakeCoin(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_FakeCoin(PowerupScript powerup) { }
+    private static CatalogueEntry FakeCoin => new(
+        Identifier.FakeCoin, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_FAKE_COIN")
+    {
+        Template = "Powerup Fake Coin",
+        Hears = [Hook.PatternsScored(Trigger_FakeCoin)],
+    };
 
     private static void Trigger_FakeCoin() { }
 
-    // AncientCoin
-
-    private static void PFunc_OnEquip_AncientCoin(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_AncientCoin(PowerupScript powerup) { }
+    private static CatalogueEntry AncientCoin => new(
+        Identifier.AncientCoin, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_ANCIENT_COIN")
+    {
+        Template = "Powerup Ancient Coin",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ANCIENT_COIN",
+        Hears =
+        [
+            Hook.RedButton(AncientCoin_RedButtonCallback_OnPress, Timing.noTiming),
+            Hook.PatternsScored(AncientCoinTrigger),
+            Hook.RoundEnds(AncientCoinOnRoundEnd),
+        ],
+        OnUnequip = static _ => AncientCoinOnRoundEnd(),
+    };
 
     private static void AncientCoin_RedButtonCallback_OnPress(PowerupScript powerup) { }
 
@@ -83,33 +116,43 @@ public sealed partial class PowerupScript
 
     private static void AncientCoinOnRoundEnd() { }
 
-    // CatTreats
+    private static CatalogueEntry CatTreats => new(
+        Identifier.CatTreats, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_NORMAL_HIGH, "POWERUP_NAME_CAT_FOOD")
+    {
+        Template = "Powerup Cat Treats",
+    };
 
     public static int CatTreatsBonusGet(bool considerEquippedState) => 0;
 
-    // OneTrickPony
-
-    private static void PFunc_OnEquip_OneTrickPony(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_OneTrickPony(PowerupScript powerup) { }
+    private static CatalogueEntry OneTrickPony => new(
+        Identifier.OneTrickPony, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_ONE_TRICK_PONY")
+    {
+        Template = "Powerup 1 Trick Pony",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ONE_TRICK_PONY",
+        Hears = [Hook.RoundBegins(OneTrickPony_EvaluateTargetSpin_AtRoundBegin), Hook.ReelsStopped(Trigger_OneTrickPony)],
+    };
 
     private static void OneTrickPony_EvaluateTargetSpin_AtRoundBegin() { }
 
     private static void Trigger_OneTrickPony() { }
 
-    // YellowStar
-
-    private static void PFunc_OnEquip_YellowStar(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_YellowStar(PowerupScript powerup) { }
+    private static CatalogueEntry YellowStar => new(
+        Identifier.YellowStar, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_NORMAL, "POWERUP_NAME_YELLOW_STAR")
+    {
+        Template = "Powerup Yellow Star",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_YELLOW_STAR",
+        Hears = [Hook.ReelsStopped(Trigger_YellowStar)],
+    };
 
     private static void Trigger_YellowStar() { }
 
-    // Ankh
-
-    private static void PFunc_OnEquip_Ankh(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_Ankh(PowerupScript powerup) { }
+    private static CatalogueEntry Ankh => new(
+        Identifier.Ankh, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_ANKH")
+    {
+        Template = "Powerup Ankh",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ANKH",
+        Hears = [Hook.DeathComes(Trigger_Ankh)],
+    };
 
     private static void Trigger_Ankh() { }
 

@@ -3,77 +3,46 @@ namespace Quarnvale;
 /// <remarks>Pictures of symbols: each press of the red button makes their symbol likelier.</remarks>
 public sealed partial class PowerupScript
 {
-    // PhotoBook
+    private static CatalogueEntry PhotoBook => new(
+        Identifier.PhotoBook, Archetype.symbolInstants, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_PHOTO_BOOK")
+    {
+        Template = "Powerup Photo Book",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_PHOTO_BOOK",
+        IsInstant = true,
+        OnEquip = PFunc_OnEquip_PhotoBook,
+    };
 
     private static void PFunc_OnEquip_PhotoBook(PowerupScript powerup) { }
 
-    // SymbolInstant_Lemon
+    private static CatalogueEntry[] SymbolPictures =>
+    [
+        SymbolPicture(Identifier.SymbolInstant_Lemon,    STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,       "POWERUP_NAME_LEMON_PICTURE",   "Powerup Instant Lemon"),
+        SymbolPicture(Identifier.SymbolInstant_Cherry,   STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,       "POWERUP_NAME_CHERRY_PICTURE",  "Powerup Instant Cherry"),
+        SymbolPicture(Identifier.SymbolInstant_Thrisk,   STORE_REROLL_CHANCE_UNCOMMON,    PRICE_NORMAL,      "POWERUP_NAME_THRISK_PICTURE",  "Powerup Instant Thrisk"),
+        SymbolPicture(Identifier.SymbolInstant_Bell,     STORE_REROLL_CHANCE_UNCOMMON,    PRICE_NORMAL,      "POWERUP_NAME_BELL_PICTURE",    "Powerup Instant Bell"),
+        SymbolPicture(Identifier.SymbolInstant_Diamond,  STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL_HIGH, "POWERUP_NAME_DIAMOND_PICTURE", "Powerup Instant Diamond"),
+        SymbolPicture(Identifier.SymbolInstant_Treasure, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL_HIGH, "POWERUP_NAME_COINS_PICTURE",   "Powerup Instant Treasure"),
+        SymbolPicture(Identifier.SymbolInstant_Seven,    STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL_HIGH, "POWERUP_NAME_SEVEN_PICTURE",   "Powerup Instant Seven"),
+    ];
 
     public static float LemonPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
 
-    private static void PFunc_OnEquip_LemonPicture(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_LemonPicture(PowerupScript powerup) { }
-
-    private static void LemonPicture_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
-    // SymbolInstant_Cherry
-
     public static float CherryPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
-
-    private static void PFunc_OnEquip_CherryPicture(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_CherryPicture(PowerupScript powerup) { }
-
-    private static void CherryPicture_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
-    // SymbolInstant_Thrisk
 
     public static float ThriskPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
 
-    private static void PFunc_OnEquip_ThriskPicture(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_ThriskPicture(PowerupScript powerup) { }
-
-    private static void ThriskPicture_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
-    // SymbolInstant_Bell
-
     public static float BellPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
-
-    private static void PFunc_OnEquip_BellPicture(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_BellPicture(PowerupScript powerup) { }
-
-    private static void BellPicture_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
-    // SymbolInstant_Diamond
 
     public static float DiamondPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
 
-    private static void PFunc_OnEquip_DiamondPicture(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_DiamondPicture(PowerupScript powerup) { }
-
-    private static void DiamondPicture_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
-    // SymbolInstant_Treasure
-
     public static float CoinsPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
-
-    private static void PFunc_OnEquip_CoinsPicture(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_CoinsPicture(PowerupScript powerup) { }
-
-    private static void CoinsPicture_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
-    // SymbolInstant_Seven
 
     public static float SevenPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
 
-    private static void PFunc_OnEquip_SevenPicture(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_SevenPicture(PowerupScript powerup) { }
-
-    private static void SevenPicture_RedButtonCallback_OnPress(PowerupScript powerup) { }
+    private static CatalogueEntry SymbolPicture(Identifier charm, float rerollChance, int price, string nameKey, string template) =>
+        new(charm, Archetype.symbolInstants, rerollChance, price, nameKey)
+        {
+            Template = template,
+            Hears = [Hook.RedButton(static powerup => PlayTriggeredAnimation(powerup.identifier), SYMBOL_INSTANTS_TIMING)],
+        };
 }

@@ -3,69 +3,98 @@ namespace Quarnvale;
 /// <remarks>Charms that count spins, and those that wait for luck to fail.</remarks>
 public sealed partial class PowerupScript
 {
-    // DiscA
+    private static CatalogueEntry DiscA => new(
+        Identifier.DiscA, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_VINYL_DISC_A")
+    {
+        Template = "Powerup Disc A",
+        UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DISC_A",
+        Hears = [Hook.SpinBegins(DiscA_TriggerTry), Hook.SpinEnds(DiscA_FinalizeSpin)],
+    };
 
     public static bool DiscA_IsTriggeringTime() => false;
 
     public static int DiscA_MissingSpinsGet() => 0;
 
-    private static void PFunc_OnEquip_DiscA(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_DiscA(PowerupScript powerup) { }
-
     private static void DiscA_TriggerTry() { }
 
     private static void DiscA_FinalizeSpin() { }
 
-    // DiscB
+    private static CatalogueEntry DiscB => new(
+        Identifier.DiscB, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_VINYL_DISC_B")
+    {
+        Template = "Powerup Disc B",
+        UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DISC_B",
+        Hears = [Hook.SpinBegins(DiscB_TriggerTry), Hook.SpinEnds(DiscB_FinalizeSpin)],
+    };
 
     public static int DiscB_MissingSpinsGet() => 0;
-
-    private static void PFunc_OnEquip_DiscB(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_DiscB(PowerupScript powerup) { }
 
     private static void DiscB_TriggerTry() { }
 
     private static void DiscB_FinalizeSpin() { }
 
-    // DiscC
+    private static CatalogueEntry DiscC => new(
+        Identifier.DiscC, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_VINYL_DISC_C")
+    {
+        Template = "Powerup Disc C",
+        UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DISC_C",
+        Hears = [Hook.SpinBegins(DiscC_TriggerTry), Hook.SpinEnds(DiscC_FinalizeSpin)],
+    };
 
     public static bool DiscC_IsTriggeringTime() => false;
 
     public static int DiscC_MissingSpinsGet() => 0;
 
-    private static void PFunc_OnEquip_DiscC(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_DiscC(PowerupScript powerup) { }
-
     private static void DiscC_TriggerTry() { }
 
     private static void DiscC_FinalizeSpin() { }
 
-    // Nose
+    private static CatalogueEntry Nose => new(
+        Identifier.Nose, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL, "POWERUP_NAME_ZANDROS_NOSE")
+    {
+        Template = "Powerup Nose",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_NOSE",
+    };
 
     public static bool Nose_IsTriggerTime() => false;
 
-    // EyeJar
+    private static CatalogueEntry EyeJar => new(
+        Identifier.EyeJar, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_EYE_JAR")
+    {
+        Template = "Powerup Eye Jar",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_EYE_JAR",
+    };
 
     public static bool EyeJar_IsTriggerTime() => false;
 
-    // FortuneChanneler
+    private static CatalogueEntry Painkillers => new(
+        Identifier.Painkillers, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_PAIN_KILLERS")
+    {
+        Template = "Powerup Pain Killers",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_PAIN_KILLERS",
+    };
 
-    private static void PFunc_OnEquip_ChannelerOfFortune(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_ChannelerOfFortune(PowerupScript powerup) { }
+    private static CatalogueEntry FortuneChanneler => new(
+        Identifier.FortuneChanneler, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL, "POWERUP_NAME_FORTUNE_CHANNELER")
+    {
+        Template = "Powerup Fortune Channeler",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_FORTUNE_CHANNELER",
+        Hears = [Hook.AnimationEnds(ChannelerOfFortune_GrowActivationsCounter), Hook.SpinBegins(ChannelerOfFortune_ReleaseTry)],
+    };
 
     private static void ChannelerOfFortune_GrowActivationsCounter(PowerupTriggerAnimController.AnimationCapsule capsule) { }
 
     private static void ChannelerOfFortune_ReleaseTry() { }
 
-    // Jimbo
-
-    private static void PFunc_OnEquip_Jimbo(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_Jimbo(PowerupScript powerup) { }
+    private static CatalogueEntry Jimbo => new(
+        Identifier.Jimbo, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_HIGH, "POWERUP_NAME_JIMBO")
+    {
+        Template = "Powerup Jimbo",
+        UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_JIMBO",
+        Hears = [Hook.RoundEnds(Jimbo_OnRoundEnd), Hook.SpinBegins(Jimbo_OnPreLuckApplication)],
+        OnEquip = static _ => PlayTriggeredAnimation(Identifier.Jimbo),
+        OnThrowAway = PFunc_OnThrowAway_Jimbo,
+    };
 
     private static void PFunc_OnThrowAway_Jimbo(PowerupScript powerup) { }
 
@@ -73,9 +102,13 @@ public sealed partial class PowerupScript
 
     private static void Jimbo_OnPreLuckApplication() { }
 
-    // Depression
-
-    private static void PFunc_OnEquip_Depression(PowerupScript powerup) { }
+    private static CatalogueEntry Depression => new(
+        Identifier.Depression, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_CHEAPEST, "POWERUP_NAME_DEPRESSION")
+    {
+        Template = "Powerup Depression",
+        UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DEPRESSION",
+        OnEquip = static _ => PlayTriggeredAnimation(Identifier.Depression),
+    };
 
     // StepsCounter
 

@@ -3,41 +3,81 @@ namespace Quarnvale;
 /// <remarks>Charms that make modified symbols likelier.</remarks>
 public sealed partial class PowerupScript
 {
-    // GeneralModCharm_Clicker
+    private static CatalogueEntry GeneralModCharm_Clicker => new(
+        Identifier.GeneralModCharm_Clicker, Archetype.generalModifierCharm, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_CLICKER")
+    {
+        Template = "Powerup Clicker",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_CLICKER",
+    };
 
     public static float GeneralModCharm_Clicker_GetModChance(bool considerEquippedState) => 0;
 
-    // GeneralModCharm_ThriskBellBattery
+    private static CatalogueEntry GeneralModCharm_ThriskBellBattery => new(
+        Identifier.GeneralModCharm_ThriskBellBattery, Archetype.generalModifierCharm, STORE_REROLL_CHANCE_VERY_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_THRISKBELL_BATTERY")
+    {
+        Template = "Powerup ThriskBell Battery",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_THRISKBELL_BATTERY",
+    };
 
     public static float GeneralModCharm_ThriskBellBattery_GetModChance(bool considerEquippedState) => 0;
 
-    // GeneralModCharm_CrystalSphere
+    private static CatalogueEntry GeneralModCharm_CrystalSphere => new(
+        Identifier.GeneralModCharm_CrystalSphere, Archetype.generalModifierCharm, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_CRYSTAL_SPHERE")
+    {
+        Template = "Powerup Crystal Ball",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_CRYSTAL_SPHERE",
+    };
 
     public static float GeneralModCharm_CrystalBall_GetModChance(bool considerEquippedState) => 0;
 
-    // GoldenKingMida
+    private static CatalogueEntry GoldenKingMida => new(
+        Identifier.GoldenKingMida, Archetype.commonModPuppets, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_GOLDEN_KING_MIDA")
+    {
+        Template = "Powerup Golden King Mida",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_KING_MIDA",
+    };
 
     public static float GoldenKingMida_GetModChance(bool considerEquippedState) => 0;
 
     public static void GoldenKingMida_GrowValue(int skippedRounds) { }
 
-    // Boardgame_C_Dealer
+    private static CatalogueEntry Boardgame_C_Dealer => new(
+        Identifier.Boardgame_C_Dealer, Archetype.commonModPuppets, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_BOARDGAME_C_DELAER")
+    {
+        Template = "Powerup Boardgame C Dealer",
+        DescriptionKey = "POWERUP_DESCR_BOARDGAME_C_DEALER",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_BOARDGAME_C_DEALER",
+        Hears = [Hook.PatternsScored(Dealer_GrowValue)],
+    };
 
     public static float Dealer_GetModChance(bool considerEquippedState) => 0;
 
-    private static void PFunc_OnEquip_Dealer(PowerupScript powerup) { }
-
-    private static void PFunc_OnUnequip_Dealer(PowerupScript powerup) { }
-
     private static void Dealer_GrowValue() { }
 
-    // Boardgame_M_Capitalist
+    private static CatalogueEntry Boardgame_M_Capitalist => new(
+        Identifier.Boardgame_M_Capitalist, Archetype.commonModPuppets, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_BOARDGAME_M_CAPITALIST")
+    {
+        Template = "Powerup Boardgame M Capitalist",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_BOARDGAME_M_CAPITALIST",
+    };
 
     public static float Capitalist_GetModChance(bool considerEquippedState) => 0;
 
     public static void Capitalist_GrowValue(PowerupScript powerup) { }
 
-    // PuppetPersonalTrainer
+    private static CatalogueEntry PuppetPersonalTrainer => new(
+        Identifier.PuppetPersonalTrainer, Archetype.commonModPuppets, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_COMMON_PUPPET_PERSONAL_TRAINER")
+    {
+        Template = "Powerup Personal Trainer",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_PERSONAL_TRAINER",
+        OnThrowAway = PFunc_OnThrowAway_PuppetPersonalTrainer,
+    };
 
     public static float PuppetPersonalTrainer_BonusGet(bool considerEquippedState) => 0;
 
@@ -45,7 +85,14 @@ public sealed partial class PowerupScript
 
     private static void PFunc_OnThrowAway_PuppetPersonalTrainer(PowerupScript powerup) { }
 
-    // PuppetElectrician
+    private static CatalogueEntry PuppetElectrician => new(
+        Identifier.PuppetElectrician, Archetype.commonModPuppets, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_COMMON_PUPPET_ELETRICIAN")
+    {
+        Template = "Powerup Eletrician",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_ELETRICIAN",
+        OnThrowAway = PFunc_OnThrowAway_PuppetElectrician,
+    };
 
     public static float PuppetEletrician_BonusGet(bool considerEquippedState) => 0;
 
@@ -53,7 +100,14 @@ public sealed partial class PowerupScript
 
     private static void PFunc_OnThrowAway_PuppetElectrician(PowerupScript powerup) { }
 
-    // PuppetFortuneTeller
+    private static CatalogueEntry PuppetFortuneTeller => new(
+        Identifier.PuppetFortuneTeller, Archetype.commonModPuppets, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL,
+        "POWERUP_NAME_COMMON_PUPPET_FORTUNE_TELLER")
+    {
+        Template = "Powerup Fortune Teller",
+        UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_FORTUNE_TELLER",
+        OnThrowAway = PFunc_OnThrowAway_PuppetFortuneTeller,
+    };
 
     public static float PuppetFortuneTeller_BonusGet(bool considerEquippedState) => 0;
 
@@ -61,7 +115,19 @@ public sealed partial class PowerupScript
 
     private static void PFunc_OnThrowAway_PuppetFortuneTeller(PowerupScript powerup) { }
 
-    // Golden symbols
+    private static CatalogueEntry[] GoldenSymbols =>
+    [
+        GoldenSymbol(Identifier.GoldenSymbol_Lemon,    STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL,   "POWERUP_NAME_LEMON_GOLD",   "Powerup Gold Lemon"),
+        GoldenSymbol(Identifier.GoldenSymbol_Cherry,   STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL,   "POWERUP_NAME_CHERRY_GOLD",  "Powerup Gold Cherry"),
+        GoldenSymbol(Identifier.GoldenSymbol_Thrisk,   STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,   "POWERUP_NAME_THRISK_GOLD",  "Powerup Gold Thrisk"),
+        GoldenSymbol(Identifier.GoldenSymbol_Bell,     STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,   "POWERUP_NAME_BELL_GOLD",    "Powerup Gold Bell"),
+        GoldenSymbol(Identifier.GoldenSymbol_Diamond,  STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,    "POWERUP_NAME_DIAMOND_GOLD", "Powerup Gold Diamond"),
+        GoldenSymbol(Identifier.GoldenSymbol_Treasure, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,    "POWERUP_NAME_COINS_GOLD",   "Powerup Gold Coins"),
+        GoldenSymbol(Identifier.GoldenSymbol_Seven,    STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_SEVEN_GOLD",   "Powerup Gold Seven"),
+    ];
+
+    private static CatalogueEntry GoldenSymbol(Identifier charm, float rerollChance, int price, string nameKey, string template) =>
+        new(charm, Archetype.goldenSymbols, rerollChance, price, nameKey) { Template = template };
 
     public static float GoldenSymbol_Lemon_GetModChance(bool considerEquippedState) => 0;
 
@@ -77,7 +143,35 @@ public sealed partial class PowerupScript
 
     public static float GoldenSymbol_Seven_GetModChance(bool considerEquippedState) => 0;
 
-    // Board-game pieces
+    private static CatalogueEntry[] BoardgamePieces_C =>
+    [
+        BoardgamePiece(Identifier.Boardgame_C_Bricks, Archetype.boardgameC, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_BOARDGAME_C_BRICKS", "Powerup Boardgame C Bricks"),
+        BoardgamePiece(Identifier.Boardgame_C_Wood,   Archetype.boardgameC, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_BOARDGAME_C_WOOD",   "Powerup Boardgame C Wood"),
+        BoardgamePiece(Identifier.Boardgame_C_Sheep,  Archetype.boardgameC, STORE_REROLL_CHANCE_UNCOMMON,    PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_SHEEP",  "Powerup Boardgame C Sheep"),
+        BoardgamePiece(Identifier.Boardgame_C_Wheat,  Archetype.boardgameC, STORE_REROLL_CHANCE_UNCOMMON,    PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_WHEAT",  "Powerup Boardgame C Wheat"),
+        BoardgamePiece(Identifier.Boardgame_C_Stone,  Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_STONE",  "Powerup Boardgame C Stones"),
+        BoardgamePiece(Identifier.Boardgame_C_Harbor, Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_HARBOR", "Powerup Boardgame C Harbor"),
+        BoardgamePiece(Identifier.Boardgame_C_Thief,  Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_THIEF",  "Powerup Boardgame C Thief"),
+    ];
+
+    private static CatalogueEntry[] BoardgamePieces_M =>
+    [
+        BoardgamePiece(Identifier.Boardgame_M_Carriola,     Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL_HIGH, "POWERUP_NAME_BOARDGAME_M_CARRIOLA",       "Powerup Boardgame M Carriola"),
+        BoardgamePiece(Identifier.Boardgame_M_Shoe,         Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL_HIGH, "POWERUP_NAME_BOARDGAME_M_SHOE",           "Powerup Boardgame M Shoe"),
+        BoardgamePiece(Identifier.Boardgame_M_Ditale,       Archetype.boardgameM, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP,       "POWERUP_NAME_BOARDGAME_M_DITALE",         "Powerup Boardgame M Ditale"),
+        BoardgamePiece(Identifier.Boardgame_M_FerroDaStiro, Archetype.boardgameM, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP,       "POWERUP_NAME_BOARDGAME_M_FERRO_DA_STIRO", "Powerup Boardgame M Ferro Da Stiro"),
+        BoardgamePiece(Identifier.Boardgame_M_Car,          Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_CAR",            "Powerup Boardgame M Car"),
+        BoardgamePiece(Identifier.Boardgame_M_Ship,         Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_SHIP",           "Powerup Boardgame M Ship"),
+        BoardgamePiece(Identifier.Boardgame_M_Hat,          Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_HAT",            "Powerup Boardgame M Hat"),
+    ];
+
+    private static CatalogueEntry BoardgamePiece(
+        Identifier charm, Archetype family, float rerollChance, int price, string nameKey, string template) =>
+        new(charm, family, rerollChance, price, nameKey)
+        {
+            Template = template,
+            UnlockMissionKey = nameKey.Replace("_NAME_", "_UNLOCK_MISSION_"),
+        };
 
     public static float BoardgameC_Bricks_GetModChance(bool considerEquippedState) => 0;
 
