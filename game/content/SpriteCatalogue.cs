@@ -9,6 +9,7 @@ public static class SpriteCatalogue
 {
     public static IReadOnlyList<Recipe<Sprite>> All { get; } =
     [
+        .. FavourSprites.All,
         .. HudSprites.All,
         .. Prompts.All,
         .. SignSprites.All,

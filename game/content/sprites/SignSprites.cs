@@ -4,18 +4,6 @@ namespace Quarnvale;
 public static class SignSprites
 {
     private const int Size = 16;
-    private const string InkSigns = "kKgGwmRrnOoYydEeuBbpVvTSs";
-
-    private static readonly Color[] Inks =
-    [
-        Palette.Iron[0], Palette.Iron[3], Palette.Iron[5], Palette.Iron[6], Palette.Iron[7],
-        Palette.Blood[1], Palette.Blood[2], Palette.Blood[3],
-        Palette.Brass[1], Palette.Brass[2], Palette.Brass[3], Palette.Brass[4], Palette.Brass[5],
-        Palette.Enamel[2], Palette.Enamel[3], Palette.Enamel[4],
-        Palette.Water[1], Palette.Water[2], Palette.Water[3],
-        Palette.Holy[1], Palette.Holy[2], Palette.Holy[3],
-        Palette.Bone[0], Palette.Bone[1], Palette.Bone[2],
-    ];
 
     private static readonly string[] Coin =
     [
@@ -386,10 +374,10 @@ public static class SignSprites
     /// <param name="to">... and those colours, sign by sign.</param>
     private static Recipe<Sprite> Sign(string name, string[] rows, string from = "", string to = "") => new(name, () =>
     {
-        var inks = (Color[])Inks.Clone();
+        var inks = (Color[])Inks.Colors.Clone();
         for (var i = 0; i < from.Length; i++)
-            inks[InkSigns.IndexOf(from[i])] = Inks[InkSigns.IndexOf(to[i])];
-        return new(name, new PictureBuilder(Size, Size).Fill(Color.Clear).Stencil(0, 0, InkSigns, inks, rows).Build(name, repeats: false));
+            inks[Inks.Signs.IndexOf(from[i])] = Inks.Colors[Inks.Signs.IndexOf(to[i])];
+        return new(name, new PictureBuilder(Size, Size).Fill(Color.Clear).Stencil(0, 0, Inks.Signs, inks, rows).Build(name, repeats: false));
     });
 
     private static Recipe<Sprite> Strip(string name, int width, Func<PictureBuilder, PictureBuilder> draw) => new(name, () =>

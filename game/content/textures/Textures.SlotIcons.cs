@@ -7,19 +7,6 @@ public static partial class Textures
 
     private const int IconsInRow = 8;
 
-    private const string InkSigns = "kgwmRrnOoYydEeuBbpVvSs";
-
-    private static readonly Color[] Inks =
-    [
-        Palette.Iron[0], Palette.Iron[5], Palette.Iron[7],
-        Palette.Blood[1], Palette.Blood[2], Palette.Blood[3],
-        Palette.Brass[1], Palette.Brass[2], Palette.Brass[3], Palette.Brass[4], Palette.Brass[5],
-        Palette.Enamel[2], Palette.Enamel[3], Palette.Enamel[4],
-        Palette.Water[1], Palette.Water[2], Palette.Water[3],
-        Palette.Holy[1], Palette.Holy[2], Palette.Holy[3],
-        Palette.Bone[1], Palette.Bone[2],
-    ];
-
     private static readonly (string Name, string[] Rows)[] SlotIconDrawings =
     [
         ("S_Lemon",
@@ -471,7 +458,7 @@ public static partial class Textures
         foreach (var (name, drawing) in SlotIconDrawings)
         {
             var (x, y) = PlaceOfSlotIcon(name);
-            paint.Stencil(x, y, InkSigns, Inks, drawing);
+            paint.Stencil(x, y, Inks.Signs, Inks.Colors, drawing);
         }
         return paint.Build("Slot icons", repeats: false);
     }

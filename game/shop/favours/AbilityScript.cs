@@ -7,6 +7,8 @@ public sealed partial class AbilityScript
 
     public static readonly Color C_ORANGE = new(1, 0.5f, 0);
 
+    private static readonly Color C_GOOD = new(1, 0.92156863f, 0.015686275f);
+
     public static readonly List<AbilityScript> list_All = [];
     public static readonly Dictionary<Identifier, AbilityScript> dict_All = [];
 
@@ -40,10 +42,32 @@ public sealed partial class AbilityScript
 
     public delegate void AbilityCallback(AbilityScript ability);
 
-    public static void InitializeAll(bool isNewGame) { }
+    /// <summary>Makes all abilities anew. A run that goes on has picked some of them already.</summary>
+    public static void InitializeAll(bool isNewGame)
+    {
+        list_All.Clear();
+        dict_All.Clear();
+        dict_ListsByCategory.Clear();
+        foreach (var category in new[] { Category.normal, Category.evil, Category.good })
+            dict_ListsByCategory[category] = [];
+        if (GameplayData.Instance is not { } run)
+        {
+            Log.Error("AbilityScript.InitializeAll(): GameplayData instance is null");
+            return;
+        }
 
-    public static AbilityScript? AbilityGet(Identifier identifier) => null;
+        foreach (var entry in Catalogue())
+            entry.Create();
+        if (isNewGame)
+            return;
+        foreach (var picked in run.phoneAbilitiesPickHistory)
+            if (Find(picked, nameof(InitializeAll)) is { } ability)
+                ability.pickedTimes++;
+    }
 
+    public static AbilityScript? AbilityGet(Identifier identifier) => Find(identifier, nameof(AbilityGet));
+
+    /// <summary>Fills the ability and puts it into the lists.</summary>
     public void Initialize(
         Identifier identifier,
         Category category,
@@ -57,6 +81,15 @@ public sealed partial class AbilityScript
         int maxPickupTimes,
         AbilityCallback onAbilityPick)
     {
+        (this.identifier, this.category, this.archetype, this.rarity) = (identifier, category, archetype, rarity);
+        (this.nameKey, descriptionKey, repliesKeys) = (nameKey, descrKey, replies);
+        mySprite = AssetMaster.GetSprite(spriteName);
+        sound = string.IsNullOrEmpty(soundName) ? null : AssetMaster.GetSound(soundName);
+        (this.maxPickupTimes, OnAbilityPick) = (maxPickupTimes, onAbilityPick);
+
+        list_All.Add(this);
+        dict_All.Add(identifier, this);
+        dict_ListsByCategory[category].Add(this);
     }
 
     public Identifier IdentifierGet() => identifier;
