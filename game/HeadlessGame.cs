@@ -10,27 +10,6 @@ public sealed class HeadlessGame : IDisposable
 {
     private const double LongestStart = 60;
 
-    /// <summary>What may stand open when a game doesn't go on.</summary>
-    private static readonly (string Name, Func<bool> IsOpen)[] Screens =
-    [
-        ("dialogue",           DialogueScript.IsEnabled),
-        ("main menu",          MainMenuScript.IsEnabled),
-        ("pop-up menu",        ScreenMenuScript.IsEnabled),
-        ("seed menu",          SeedMenuScript.IsEnabled),
-        ("phone",              PhoneUiScript.IsEnabled),
-        ("toy phone",          ToyPhoneUIScript.IsEnabled),
-        ("deck box",           DeckBoxUI.IsEnabled),
-        ("cards inspector",    CardsInspectorScript.IsEnabled),
-        ("reward",             RewardUIScript.IsEnabled),
-        ("statistics",         StatsScript.IsEnabled),
-        ("leaderboards",       LeaderboardsUIScript.IsEnabled),
-        ("magazine",           MagazineUiScript.IsEnabled),
-        ("memo",               MemoScript.IsEnabled),
-        ("tutorial",           TutorialScript.IsEnabled),
-        ("loading notice",     LoadingScreenNotifications.IsEnabled),
-        ("charm animations",   PowerupTriggerAnimController.HasAnimations),
-    ];
-
     private static HeadlessGame? current;
 
     private readonly List<string> errors = [];
@@ -145,7 +124,7 @@ public sealed class HeadlessGame : IDisposable
     {
         var text = new StringBuilder();
         text.AppendLine($"Scene: {Level.CurrentSceneIndex}, phase: {GameplayMaster.GetGamePhase()}");
-        text.AppendLine($"Open: {string.Join(", ", Screens.Where(screen => screen.IsOpen()).Select(screen => screen.Name).DefaultIfEmpty("nothing"))}");
+        text.AppendLine($"Open: {Screens.NamesOfOpen()}");
         text.AppendLine("Last log lines:");
         foreach (var line in Log.LastLines.TakeLast(12))
             text.AppendLine($"  {line}");

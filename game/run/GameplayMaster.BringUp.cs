@@ -66,17 +66,7 @@ public sealed partial class GameplayMaster
     private bool CanMenusRun() =>
         _endingFreeRoaming
         || (gamePhase is GamePhase.preparation or GamePhase.equipping or GamePhase.gambling
-            && !DialogueScript.IsEnabled()
-            && !ScreenMenuScript.IsEnabled()
-            && !PowerupTriggerAnimController.HasAnimations()
-            && !DrawersScript.IsKeyAnimationPlaying()
-            && !PhoneScript.IsOn()
-            && !ToyPhoneUIScript.IsEnabled()
-            && !MagazineUiScript.IsEnabled()
-            && !WCScript.IsPerformingAction()
-            && !MemoryPackDealUI.IsDealRunnning()
-            && !DeckBoxUI.IsEnabled()
-            && !SurgeryMachine.IsEnabled());
+            && !Screens.HoldBack(Screens.What.RoomMenus));
 
     /// <summary>What was earned before the game service knew of it, or of the achievement.</summary>
     private static void GrantEarnedAchievements(Data.GameData progress)

@@ -9,30 +9,11 @@ public sealed partial class GameplayMaster
     private const string FallingWind = "SoundTrapdoorFallingWind";
     private const string Tension = "SoundTensionViolinLong";
 
-    /// <summary>What covers the room and has to go before a fall. Only what is open: the others would take it for the next time.</summary>
-    private static readonly (Func<bool> IsOpen, Action Close)[] Overlays =
-    [
-        (ScreenMenuScript.IsEnabled,       ScreenMenuScript.ForceClose_Death),
-        (DialogueScript.IsEnabled,         DialogueScript.Close),
-        (PowerupScript.CameraIsInspecting, PowerupScript.ForceCloseInspection_Death),
-        (PhoneUiScript.IsEnabled,          PhoneUiScript.ForceClose_Death),
-        (ToyPhoneUIScript.IsEnabled,       ToyPhoneUIScript.ForceClose_Death),
-        (MainMenuScript.IsEnabled,         MainMenuScript.ForceClose_Death),
-        (MagazineUiScript.IsEnabled,       MagazineUiScript.ForceClose_Death),
-        (WCScript.IsPerformingAction,      WCScript.ForceClose_Death),
-        (DeckBoxUI.IsEnabled,              DeckBoxUI.ForceClose_Death),
-        (SurgeryMachine.IsEnabled,         SurgeryMachine.ForceClose_Death),
-        (LeaderboardsUIScript.IsEnabled,   static () => LeaderboardsUIScript.instance!.ForceClose = true),
-        (MemoScript.IsEnabled,             static () => MemoScript.Close(forceClose: false)),
-    ];
-
     /// <summary>Closes whatever is open and starts dying. True when the player is dying, now or already.</summary>
     public static bool DieTry(DeathStep initialDeathStep, bool callLastChanceCallback)
     {
         var run = instance!;
-        foreach (var (isOpen, close) in Overlays)
-            if (isOpen())
-                close();
+        Screens.CloseForDeath();
         if (callLastChanceCallback && run.onDeathLastChance is { } lastChance)
         {
             Raise(lastChance, nameof(onDeathLastChance));
@@ -56,9 +37,7 @@ public sealed partial class GameplayMaster
 
     public void DeathPhaseBehaviour()
     {
-        if (ScreenMenuScript.IsEnabled() || DialogueScript.IsEnabled() || PowerupScript.CameraIsInspecting() || TerminalScript.IsLoggedIn()
-            || PhoneUiScript.IsEnabled() || ToyPhoneUIScript.IsEnabled() || MainMenuScript.IsEnabled() || MagazineUiScript.IsEnabled()
-            || WCScript.IsPerformingAction() || DeckBoxUI.IsEnabled() || PowerupTriggerAnimController.HasAnimations())
+        if (Screens.HoldBack(Screens.What.Fall))
             return;
         deathStepTimer -= Tick.Time;
         if (deathStepTimer > 0)

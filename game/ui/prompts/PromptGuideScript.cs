@@ -120,10 +120,7 @@ public sealed partial class PromptGuideScript : Singleton<PromptGuideScript>
 
     private static bool SomethingIsInTheWay() =>
         GameplayMaster.GetGamePhase() is GameplayMaster.GamePhase.death or GameplayMaster.GamePhase.endingWithoutDeath or GameplayMaster.GamePhase.closingGame
-        || DialogueScript.IsEnabled() || ScreenMenuScript.IsEnabled()
-        || PhoneScript.IsOn() || ToyPhoneUIScript.IsEnabled() || MagazineUiScript.IsEnabled() || DeckBoxUI.IsEnabled() || SurgeryMachine.IsEnabled()
-        || DrawersScript.IsKeyAnimationPlaying() || WCScript.IsPerformingAction() || MemoryPackDealUI.IsDealRunnning() || ATMScript.DebtClearCutsceneIsPlaying()
-        || PowerupTriggerAnimController.IsShowingUnlockAnimation() || PowerupTriggerAnimController.IsShowingDiscardAnimation();
+        || Screens.HoldBack(Screens.What.PromptLine);
 
     /// <summary>The plate fits the text and trembles behind it.</summary>
     private void Arrange()

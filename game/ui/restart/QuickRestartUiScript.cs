@@ -62,7 +62,7 @@ public sealed class QuickRestartUiScript : Singleton<QuickRestartUiScript>
         var isHeld = Controls.KeyboardButton_HoldGet(PLAYER_INDEX, Controls.KeyboardElement.R) && !ConsolePrompt.ConsoleIsEnabled();
         if (isHeld)
             disableDelayTimer = DisableDelay;
-        var isWanted = isHeld && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation && !SomethingIsOpen();
+        var isWanted = isHeld && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation && !Screens.HoldBack(Screens.What.Restart);
         if (isWanted != holder!.ActiveSelf)
         {
             disableDelayTimer -= Tick.Time;
@@ -80,10 +80,6 @@ public sealed class QuickRestartUiScript : Singleton<QuickRestartUiScript>
         Translation.OnLanguageChanged -= TextUpdate;
         base.OnDestroy();
     }
-
-    private static bool SomethingIsOpen() =>
-        DialogueScript.IsEnabled() || ScreenMenuScript.IsEnabled() || TwitchUiScript.IsEnabled() || RewardUIScript.IsEnabled() || PhoneUiScript.IsEnabled()
-        || WCScript.IsPerformingAction() || MagazineUiScript.IsEnabled() || ToyPhoneUIScript.IsEnabled() || DeckBoxUI.IsEnabled();
 
     private void Show()
     {
