@@ -9,5 +9,6 @@ public static class TextureCatalogue
     public static IReadOnlyList<Recipe<Picture>> All { get; } =
     [
         .. Textures.All,
+        .. CardPictures.All,
     ];
 }

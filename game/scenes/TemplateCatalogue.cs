@@ -17,5 +17,6 @@ public static class TemplateCatalogue
         .. SymbolTemplates.All,
         .. SlotEffectTemplates.All,
         new(CharmUiRenderer.TemplateName, CharmUiRendererBuilder.Build),
+        .. CardTemplates.All,
     ];
 }

@@ -8,6 +8,9 @@ public static partial class RunModifierScript
 {
     public static int AllCardsCount => (int)Identifier.count;
 
+    /// <summary>In the order of their values.</summary>
+    public static IEnumerable<Identifier> AllCards => Enumerable.Range(0, AllCardsCount).Select(static card => (Identifier)card);
+
     public static void InitializeAll() { }
 
     public static string? GetCardPrefabName(Identifier identifier) => Catalogue.GetValueOrDefault(identifier)?.TemplateName;
