@@ -88,7 +88,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Beach Hotel",
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.HouseContract, Identifier.Sardines],
-        OnEquip = static _ => PlayTriggeredAnimation(Identifier._Graft_BeachHotel),
+        OnEquip = PlayTriggeredAnimation,
     };
 
     public static int BeachHoteltBonusGet(bool considerEquippedState) => 0;

@@ -100,6 +100,7 @@ public sealed partial class PowerupScript
 
     private static void Trigger_PoopBeetle(PowerupScript powerup) { }
 
+    /// <summary>Pays the interest of a round for every spin of three patterns.</summary>
     private static CatalogueEntry LuckyCat => new(
         Identifier.LuckyCat, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_LUCKY_CAT")
     {
@@ -107,10 +108,25 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_LuckyCat)],
     };
 
-    public static BigInteger _LuckyCatBonusCoinsGet() => 0;
+    public static BigInteger _LuckyCatBonusCoinsGet() =>
+        GameplayData.InterestEarnedHypotetically() * (BigInteger)((double)GameplayData.PowerupCoinsMultiplierGet() * 100) / 100;
 
-    private static void Trigger_LuckyCat() { }
+    private static void Trigger_LuckyCat()
+    {
+        if (CatPays(Identifier.LuckyCat, leastPatterns: 3, _LuckyCatBonusCoinsGet()))
+            Data.GameData.inst!.UnlockSteps_LuckyCatFat++;
+    }
 
+    private static bool CatPays(Identifier cat, int leastPatterns, BigInteger coins)
+    {
+        if (SlotMachineScript.GetPatternsCount() < leastPatterns)
+            return false;
+        SlotMachineScript.SpinExtraCoinsAdd(coins);
+        PlayTriggeredAnimation(cat);
+        return true;
+    }
+
+    /// <summary>Twice the interest, for seven patterns.</summary>
     private static CatalogueEntry LuckyCatFat => new(
         Identifier.LuckyCatFat, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP, "POWERUP_NAME_LUCKY_CAT_FAT")
     {
@@ -119,10 +135,15 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_LuckyCatFat)],
     };
 
-    public static BigInteger _LuckyCatFatBonusCoinsGet() => 0;
+    public static BigInteger _LuckyCatFatBonusCoinsGet() => _LuckyCatBonusCoinsGet() * 2;
 
-    private static void Trigger_LuckyCatFat() { }
+    private static void Trigger_LuckyCatFat()
+    {
+        if (CatPays(Identifier.LuckyCatFat, leastPatterns: 7, _LuckyCatFatBonusCoinsGet()))
+            Data.GameData.inst!.UnlockSteps_LuckyCatSwole++;
+    }
 
+    /// <summary>Four times the interest, for fifteen patterns.</summary>
     private static CatalogueEntry LuckyCatSwole => new(
         Identifier.LuckyCatSwole, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY_ULTRA, PRICE_NORMAL, "POWERUP_NAME_LUCKY_CAT_SWOLE")
     {
@@ -131,9 +152,10 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_LuckyCatSwole)],
     };
 
-    public static BigInteger _LuckyCatSwoleBonusCoinsGet() => 0;
+    public static BigInteger _LuckyCatSwoleBonusCoinsGet() => _LuckyCatBonusCoinsGet() * 4;
 
-    private static void Trigger_LuckyCatSwole() { }
+    private static void Trigger_LuckyCatSwole() =>
+        CatPays(Identifier.LuckyCatSwole, leastPatterns: 15, _LuckyCatSwoleBonusCoinsGet());
 
     private static CatalogueEntry GoldenHand_MidasTouch => new(
         Identifier.GoldenHand_MidasTouch, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_GOLDEN_HAND")

@@ -59,13 +59,14 @@ public sealed partial class PowerupScript
         public static Hook DeadlinePaid(GameplayMaster.Event handler) =>
             new(_ => Run.onDeadlineBonus_Late += handler, _ => Run.onDeadlineBonus_Late -= handler);
 
-        /// <summary>The red button fires this charm. Its charges stand with the run.</summary>
+        /// <summary>The red button fires this charm, and no other in its name. Its charges are kept with the run.</summary>
         /// <param name="timing">After what it forgets how often it fired.</param>
-        public static Hook RedButton(
-            RedButtonScript.ButtonCallback onPress, Timing timing, RedButtonScript.ButtonCallback? onReset = null) =>
-            new(
-                powerup => RedButtonScript.PowerupRegistration_Add(powerup, onPress, timing, onReset),
-                RedButtonScript.PowerupRegistration_Remove);
+        public static Hook RedButton(RedButtonScript.ButtonCallback onPress, Timing timing) =>
+            new(charm => RedButtonScript.PowerupRegistration_Add(charm, powerup =>
+            {
+                if (!RedButtonCallback_IdentityCheck(powerup, charm.identifier, log: true))
+                    onPress(powerup);
+            }, timing, null), RedButtonScript.PowerupRegistration_Remove);
 
         /// <summary>A press fired at least one charm.</summary>
         public static Hook ButtonFired(RedButtonScript.RedButtonEvent handler) =>

@@ -5,6 +5,7 @@ namespace Quarnvale;
 /// <remarks>Charms of luck, of single spins, and of last rescue.</remarks>
 public sealed partial class PowerupScript
 {
+    /// <summary>Every charm that works now and then is twice as likely to.</summary>
     private static CatalogueEntry HorseShoe => new(
         Identifier.HorseShoe, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_NORMAL, "POWERUP_NAME_HORSESHOE")
     {
@@ -15,9 +16,13 @@ public sealed partial class PowerupScript
 
     public static float HorseShoesLuckGet() => horseShoesLuck;
 
-    private static void PFunc_OnEquip_HorseShoe(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_HorseShoe(PowerupScript powerup)
+    {
+        horseShoesLuck += HORSESHOE_LUCK_SMALL;
+        PlayTriggeredAnimation(powerup);
+    }
 
-    private static void PFunc_OnUnequip_HorseShoe(PowerupScript powerup) { }
+    private static void PFunc_OnUnequip_HorseShoe(PowerupScript powerup) => horseShoesLuck -= HORSESHOE_LUCK_SMALL;
 
     private static CatalogueEntry HorseShoeGold => new(
         Identifier.HorseShoeGold, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_NORMAL_HIGH, "POWERUP_NAME_GOLDEN_HORSESHOE")

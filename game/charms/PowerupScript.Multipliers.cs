@@ -18,6 +18,7 @@ public sealed partial class PowerupScript
 
     private static void Trigger_Hourglass() { }
 
+    /// <summary>Each ring raises the symbols multiplier by one for the rest of the run, also after the bell has left.</summary>
     private static CatalogueEntry RingBell => new(
         Identifier.RingBell, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_RING_BELL")
     {
@@ -26,9 +27,13 @@ public sealed partial class PowerupScript
         Hears = [Hook.RedButton(RingBell_RedButtonCallback_OnPress, Timing.noTiming)],
     };
 
-    public static long RingBell_BonusGet() => 0;
+    public static long RingBell_BonusGet() => GameplayData.Powerup_RingBell_Bonus_Get();
 
-    private static void RingBell_RedButtonCallback_OnPress(PowerupScript powerup) { }
+    private static void RingBell_RedButtonCallback_OnPress(PowerupScript powerup)
+    {
+        GameplayData.Powerup_RingBell_Bonus_Set(GameplayData.Powerup_RingBell_Bonus_Get() + 1);
+        PlayTriggeredAnimation(powerup);
+    }
 
     private static CatalogueEntry DarkLotus => new(
         Identifier.DarkLotus, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY_ULTRA, PRICE_NORMAL, "POWERUP_NAME_BLACK_LOTUS")

@@ -14,6 +14,7 @@ public sealed partial class PowerupScript
 
     private static void PFunc_OnEquip_PhotoBook(PowerupScript powerup) { }
 
+    /// <summary>Each press makes the symbol likelier until the deadline is paid.</summary>
     private static CatalogueEntry[] SymbolPictures =>
     [
         SymbolPicture(Identifier.SymbolInstant_Lemon,    STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,       "POWERUP_NAME_LEMON_PICTURE",   "Powerup Instant Lemon"),
@@ -25,24 +26,34 @@ public sealed partial class PowerupScript
         SymbolPicture(Identifier.SymbolInstant_Seven,    STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL_HIGH, "POWERUP_NAME_SEVEN_PICTURE",   "Powerup Instant Seven"),
     ];
 
-    public static float LemonPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
+    public static float LemonPicture_ChanceIncreaseGet(bool considerEquippedState) =>
+        PictureChance(Identifier.SymbolInstant_Lemon, considerEquippedState);
 
-    public static float CherryPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
+    public static float CherryPicture_ChanceIncreaseGet(bool considerEquippedState) =>
+        PictureChance(Identifier.SymbolInstant_Cherry, considerEquippedState);
 
-    public static float ThriskPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
+    public static float ThriskPicture_ChanceIncreaseGet(bool considerEquippedState) =>
+        PictureChance(Identifier.SymbolInstant_Thrisk, considerEquippedState);
 
-    public static float BellPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
+    public static float BellPicture_ChanceIncreaseGet(bool considerEquippedState) =>
+        PictureChance(Identifier.SymbolInstant_Bell, considerEquippedState);
 
-    public static float DiamondPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
+    public static float DiamondPicture_ChanceIncreaseGet(bool considerEquippedState) =>
+        PictureChance(Identifier.SymbolInstant_Diamond, considerEquippedState);
 
-    public static float CoinsPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
+    public static float CoinsPicture_ChanceIncreaseGet(bool considerEquippedState) =>
+        PictureChance(Identifier.SymbolInstant_Treasure, considerEquippedState);
 
-    public static float SevenPicture_ChanceIncreaseGet(bool considerEquippedState) => 0;
+    public static float SevenPicture_ChanceIncreaseGet(bool considerEquippedState) =>
+        PictureChance(Identifier.SymbolInstant_Seven, considerEquippedState);
 
     private static CatalogueEntry SymbolPicture(Identifier charm, float rerollChance, int price, string nameKey, string template) =>
         new(charm, Archetype.symbolInstants, rerollChance, price, nameKey)
         {
             Template = template,
-            Hears = [Hook.RedButton(static powerup => PlayTriggeredAnimation(powerup.identifier), SYMBOL_INSTANTS_TIMING)],
+            Hears = [Hook.RedButton(PlayTriggeredAnimation, SYMBOL_INSTANTS_TIMING)],
         };
+
+    private static float PictureChance(Identifier picture, bool considerEquippedState) =>
+        Counts(picture, considerEquippedState) ? Math.Max(GameplayData.Powerup_ButtonBurnedOut_Get(picture), 0) * SYMBOLS_INSTANT_CHANCE_BONUS : 0;
 }

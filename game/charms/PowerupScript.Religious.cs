@@ -20,13 +20,14 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Necronomicon",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_NECRONOMICON",
-        OnEquip = static _ => PlayTriggeredAnimation(Identifier.Necronomicon),
+        OnEquip = PlayTriggeredAnimation,
     };
 
     public static int Necronomicon_AdditionalPatternsMultiplierGet() => 0;
 
     public static float Necronomicon_666AdditionalChanceGet() => 0;
 
+    /// <summary>Wipes a 666 off the reels before it counts. Every other time it doesn't survive that.</summary>
     private static CatalogueEntry HolyBible => new(
         Identifier.HolyBible, Archetype.religious, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_HOLY_BIBLE")
     {
@@ -34,9 +35,22 @@ public sealed partial class PowerupScript
         Hears = [Hook.ReelsStopped(Trigger_HolyBible)],
     };
 
-    private static void Trigger_HolyBible() { }
+    private static void Trigger_HolyBible()
+    {
+        if (!SlotMachineScript.Has666())
+            return;
+        PowerupTriggerAnimController.instance!.OnAnimationEnd += _OnHolyBibleAnimationEnd;
+        PlayTriggeredAnimation(Identifier.HolyBible);
+        Data.GameData.inst!.UnlockSteps_Rosary++;
+        if (R.Rng_Powerup(Identifier.HolyBible)!.Value > 0.5f)
+            ThrowAway(Identifier.HolyBible, isInitializationCall: false);
+    }
 
-    private static void _OnHolyBibleAnimationEnd(PowerupTriggerAnimController.AnimationCapsule capsule) { }
+    private static void _OnHolyBibleAnimationEnd(PowerupTriggerAnimController.AnimationCapsule capsule)
+    {
+        if (IsTriggerOf(Identifier.HolyBible, capsule))
+            SlotMachineScript.RemoveVisible666();
+    }
 
     private static CatalogueEntry Baphomet => new(
         Identifier.Baphomet, Archetype.religious, STORE_REROLL_CHANCE_LEGENDARY, PRICE_NORMAL, "POWERUP_NAME_BAPHOMET")

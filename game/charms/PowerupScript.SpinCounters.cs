@@ -92,7 +92,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Jimbo",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_JIMBO",
         Hears = [Hook.RoundEnds(Jimbo_OnRoundEnd), Hook.SpinBegins(Jimbo_OnPreLuckApplication)],
-        OnEquip = static _ => PlayTriggeredAnimation(Identifier.Jimbo),
+        OnEquip = PlayTriggeredAnimation,
         OnThrowAway = PFunc_OnThrowAway_Jimbo,
     };
 
@@ -107,7 +107,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Depression",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DEPRESSION",
-        OnEquip = static _ => PlayTriggeredAnimation(Identifier.Depression),
+        OnEquip = PlayTriggeredAnimation,
     };
 
     // StepsCounter

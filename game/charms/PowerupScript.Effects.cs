@@ -1,0 +1,40 @@
+using AnimationKind = Quarnvale.PowerupTriggerAnimController.AnimationCapsule.AnimationKind;
+
+namespace Quarnvale;
+
+/// <remarks>What many charms do in the same way.</remarks>
+public sealed partial class PowerupScript
+{
+    /// <summary>
+    /// A charm that works now and then tries its luck; after too many failures in a row it is sure to succeed. Every call draws and
+    /// counts, so first ask whether the charm could do anything.
+    /// </summary>
+    /// <param name="failures">Saved with the run.</param>
+    /// <param name="chance">Without anything that raises the <see cref="GameplayData.ActivationLuckGet">luck</see> of such tries.</param>
+    private static bool Fires(Identifier charm, ref int failures, float chance, int mostFailures)
+    {
+        failures++;
+        if (R.Rng_Powerup(charm)!.Value > GameplayData.ActivationLuckGet() * chance && failures <= mostFailures)
+            return false;
+        failures = 0;
+        return true;
+    }
+
+    /// <summary>Luck for one spin: the one that begins, or the next.</summary>
+    /// <param name="tag">A charm's new luck takes the place of what it gave before.</param>
+    private static void GiveLuck(Identifier charm, string tag, float luck)
+    {
+        GameplayData.ExtraLuck_SetEntry(tag, luck, 1, applyPowerupLuck: true);
+        PlayTriggeredAnimation(charm);
+    }
+
+    /// <summary>For charms that only show that they were fired or equipped: what they are worth is asked elsewhere.</summary>
+    private static void PlayTriggeredAnimation(PowerupScript powerup) => PlayTriggeredAnimation(powerup.identifier);
+
+    /// <summary>Whether a charm's bonus is to be told: its description tells it also while the charm isn't equipped.</summary>
+    private static bool Counts(Identifier charm, bool considerEquippedState) => !considerEquippedState || IsEquipped_Quick(charm);
+
+    /// <summary>For handlers that wait until the player has seen the charm fire.</summary>
+    private static bool IsTriggerOf(Identifier charm, PowerupTriggerAnimController.AnimationCapsule capsule) =>
+        capsule.animationKind == AnimationKind.normalTrigger && capsule.powerup.Exists() && capsule.powerup.identifier == charm;
+}
