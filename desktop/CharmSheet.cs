@@ -15,7 +15,7 @@ internal static class CharmSheet
     private const int NamedCellHeight = 79;
 
     /// <summary>Large ones, seen from the front, both sides and behind.</summary>
-    private const int CloseUpSize = 160;
+    private const int CloseUpSize = 120;
 
     private static readonly float[] Sides = [25, 0, -50, 100, 180];
 

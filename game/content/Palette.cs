@@ -11,8 +11,14 @@ public static class Palette
     public static readonly Color[] Water = Row("0c2733", "14506a", "2c8aa0", "7fd0cf");
     public static readonly Color[] Bone = Row("6b4a3a", "b48a6a", "ead2ac");
 
-    /// <summary>All of them, for pictures that are brought down to the palette.</summary>
+    /// <summary>The yellow of lemons and the pink of noses: for small things only.</summary>
+    public static readonly Color[] Sweets = Row("ea9488", "ffcc4d");
+
+    /// <summary>All but the sweets, for pictures that are brought down to the palette.</summary>
     public static readonly Color[] All = [.. Iron, .. Enamel, .. Brass, .. Blood, .. Holy, .. Water, .. Bone];
+
+    /// <summary>What a mesh may be painted with that takes its colours from a texture.</summary>
+    public static readonly Color[] Swatches = [.. All, .. Sweets];
 
     private static Color[] Row(params string[] colors) => Array.ConvertAll(colors, Color.Hex);
 }

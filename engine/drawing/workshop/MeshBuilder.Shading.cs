@@ -41,6 +41,14 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>Gives everything added so far other colours.</summary>
+    public MeshBuilder Repaint(Func<Color, Color> other)
+    {
+        for (var i = 0; i < colors.Count; i++)
+            colors[i] = other(colors[i]);
+        return this;
+    }
+
     /// <summary>
     /// Moves every colour from the corners to its place in a texture; the corners become white. A thing made so can wear a plain
     /// material instead and is then of one colour, with the light that is painted after this.

@@ -11,6 +11,7 @@ public sealed partial class MeshBuilder
     private readonly List<Vector2> uvs = [];
     private readonly List<Color> colors = [];
     private readonly List<int> triangles = [];
+    private Matrix4x4 ground = Matrix4x4.Identity;
     private Matrix4x4 place = Matrix4x4.Identity;
     private Color face = Color.White;
     private Color edge = Color.White;
@@ -34,12 +35,24 @@ public sealed partial class MeshBuilder
     /// <summary>Where the next bodies stand, how they are turned, and their size.</summary>
     public MeshBuilder At(Vector3 position, Vector3 eulerAngles = default, float scale = 1)
     {
-        place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Angles.ToRotation(eulerAngles))
-            * Matrix4x4.CreateTranslation(position);
+        place = Place(position, eulerAngles, scale) * ground;
         return this;
     }
 
     public MeshBuilder At(float x, float y, float z) => At(new Vector3(x, y, z));
+
+    /// <summary>
+    /// Adds a part that is shaped round its own zero: whatever it says of places counts from there, and places and colours are
+    /// afterwards what they were before. A part that bends or shades itself needs a builder of its own; see <see cref="Add"/>.
+    /// </summary>
+    public MeshBuilder Put(Action<MeshBuilder> part, Vector3 position, Vector3 eulerAngles = default, float scale = 1)
+    {
+        var before = (ground, place, face, edge);
+        ground = place = Place(position, eulerAngles, scale) * place;
+        part(this);
+        (ground, place, face, edge) = before;
+        return this;
+    }
 
     /// <summary>Adds a flat, convex face that looks away from a point inside the body.</summary>
     public MeshBuilder Face(Vector3 inside, Color color, params ReadOnlySpan<Vector3> corners)
@@ -93,6 +106,9 @@ public sealed partial class MeshBuilder
             mesh.Triangles[i] = places[triangles[i]] - 1;
         return mesh.Finish();
     }
+
+    private static Matrix4x4 Place(Vector3 position, Vector3 eulerAngles, float scale) =>
+        Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(Angles.ToRotation(eulerAngles)) * Matrix4x4.CreateTranslation(position);
 
     private void Corner(Vector3 position, Vector3 normal, Vector2 uv, Color color)
     {

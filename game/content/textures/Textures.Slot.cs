@@ -195,14 +195,14 @@ public static partial class Textures
     public static Vector2 PlaceOfSwatch(Color color)
     {
         var (best, least) = (0, float.MaxValue);
-        for (var i = 0; i < Palette.All.Length; i++)
+        for (var i = 0; i < Palette.Swatches.Length; i++)
         {
-            var (red, green, blue) = (Palette.All[i].R - color.R, Palette.All[i].G - color.G, Palette.All[i].B - color.B);
+            var (red, green, blue) = (Palette.Swatches[i].R - color.R, Palette.Swatches[i].G - color.G, Palette.Swatches[i].B - color.B);
             var distance = red * red + green * green + blue * blue;
             if (distance < least)
                 (best, least) = (i, distance);
         }
-        return new((best + 0.5f) / Palette.All.Length, 0.5f);
+        return new((best + 0.5f) / Palette.Swatches.Length, 0.5f);
     }
 
     /// <summary>White of an opacity that depends on how far it is from the middle; the nearest edges are 1 away.</summary>
@@ -216,7 +216,7 @@ public static partial class Textures
         .Build(name, repeats: false);
 
     private static Picture PaintSwatches(string name, Func<Color, Color> turn) =>
-        new PictureBuilder(Palette.All.Length, 1).Each((x, _, _) => turn(Palette.All[x])).Build(name, repeats: false);
+        new PictureBuilder(Palette.Swatches.Length, 1).Each((x, _, _) => turn(Palette.Swatches[x])).Build(name, repeats: false);
 
     /// <summary>Tongues that rise without end; between them one still sees what burns.</summary>
     private static Picture PaintFire(string name, Color cool, Color warm, Color hot, int seed) => new PictureBuilder(64, 64)

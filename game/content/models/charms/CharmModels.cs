@@ -16,9 +16,11 @@ public static class CharmModels
     /// <summary>Shadows are warm, so that colours stay colours in them.</summary>
     private static readonly Color Shadow = new(0.42f, 0.34f, 0.42f);
 
-    private static readonly Dictionary<Identifier, Action<MeshBuilder>> Shapes = new((KeyValuePair<Identifier, Action<MeshBuilder>>[])
-    [
-    ]);
+    private static readonly Dictionary<Identifier, Action<MeshBuilder>> Shapes = Gather(
+        LuckCharms.All,
+        ValueCharms.All,
+        PepperCharms.All,
+        ReligiousCharms.All);
 
     private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(MakeAll);
 
@@ -29,6 +31,15 @@ public static class CharmModels
 
     /// <summary>Each charm wears its own, so that one can be tinted alone. No lamp shines on it: light is painted on the mesh.</summary>
     public static Material NewMaterial(Identifier charm) => new(charm.ToString(), Material.Unlit) { Texture = Textures.Swatches };
+
+    private static Dictionary<Identifier, Action<MeshBuilder>> Gather(params ReadOnlySpan<(Identifier Charm, Action<MeshBuilder> Shape)[]> families)
+    {
+        var shapes = new Dictionary<Identifier, Action<MeshBuilder>>();
+        foreach (var family in families)
+            foreach (var (charm, shape) in family)
+                shapes.Add(charm, shape);
+        return shapes;
+    }
 
     private static Dictionary<Identifier, Mesh> MakeAll()
     {
