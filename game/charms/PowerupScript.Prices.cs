@@ -3,15 +3,36 @@ namespace Quarnvale;
 /// <remarks>What a charm costs and how rare it is.</remarks>
 public sealed partial class PowerupScript
 {
-    /// <summary>In thrisk tickets.</summary>
-    public long StartingPriceGet(bool considerModifier, bool considerRunModifiers) => 0;
+    /// <summary>In thrisk tickets. A card that gives every charm one price wins over all else.</summary>
+    /// <param name="considerRunModifiers">Changes nothing: such a card always counts.</param>
+    public long StartingPriceGet(bool considerModifier, bool considerRunModifiers)
+    {
+        if (RunModifierScript.MFunc_Consequences_CostGet() is > 0 and var priceOfAll)
+            return priceOfAll;
+        var price = Math.Max(0, startingPrice + (considerModifier ? ModifierExtraPrice() : 0));
+        return identifier == Identifier.Cigarettes ? price + GameplayData.Powerup_Cigarettes_PriceIncrease : price;
+    }
 
-    public long ModifierExtraPrice() => 0;
+    public long ModifierExtraPrice()
+    {
+        var modifier = GameplayData.Powerup_Modifier_Get(identifier);
+        if (modifier == Modifier.none)
+            return 0;
+        if (TraitsOf(modifier) is { } traits)
+            return traits.ExtraPrice;
+        Log.Error($"PowerupScript: ModifierExtraPrice: Modifier not handled! Modifier: {modifier}");
+        return 0;
+    }
 
-    public long ResellValueGet() => 0;
+    /// <summary>What the player gets for throwing it away: half its price and what it gained. Fish only gets dearer.</summary>
+    public long ResellValueGet()
+    {
+        var (price, bonus) = (StartingPriceGet(true, false), (long)GameplayData.Powerup_ResellBonus_Get(identifier));
+        return identifier == Identifier.Sardines ? price + 2 * bonus : price / 2 + bonus;
+    }
 
-    /// <summary>The store must draw another charm.</summary>
-    public bool StoreRerollEvaluate() => false;
+    /// <summary>The store must draw another charm. Rare ones are turned away more often, a lucky store does it less.</summary>
+    public bool StoreRerollEvaluate() => !(storeRerollChance < GameplayData.StoreLuckGet() * R.Rng_Store.Value);
 
     public bool IsCommon() => storeRerollChance < STORE_REROLL_CHANCE_UNCOMMON;
 
@@ -25,11 +46,18 @@ public sealed partial class PowerupScript
 
     public bool IsLegendary() => storeRerollChance >= STORE_REROLL_CHANCE_LEGENDARY;
 
-    public PublicRarity RarityPublicGet() => storeRerollChance switch
+    /// <summary>Four steps of the six that the store knows.</summary>
+    public PublicRarity RarityPublicGet()
     {
-        < STORE_REROLL_CHANCE_UNCOMMON => PublicRarity.common,
-        < STORE_REROLL_CHANCE_RARE => PublicRarity.uncommon,
-        < STORE_REROLL_CHANCE_LEGENDARY => PublicRarity.rare,
-        _ => PublicRarity.epic,
-    };
+        if (IsCommon())
+            return PublicRarity.common;
+        if (IsUncommon() || IsMildlyRare())
+            return PublicRarity.uncommon;
+        if (IsRare() || IsVeryRare())
+            return PublicRarity.rare;
+        if (IsLegendary())
+            return PublicRarity.epic;
+        Log.Error($"PowerupScript: RarityPublicGet: No rarity found! Identifier: {identifier}");
+        return PublicRarity.common;
+    }
 }
