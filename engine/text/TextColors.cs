@@ -13,6 +13,9 @@ public static class TextColors
 
     public static void Set(string name, Color color) => Known[name] = color;
 
+    /// <summary>Of a name that is known.</summary>
+    public static Color Get(string name) => Known[name];
+
     /// <summary>A name, or # with six or eight digits.</summary>
     internal static bool TryRead(ReadOnlySpan<char> text, out Color color)
     {

@@ -119,18 +119,21 @@ public sealed partial class PowerupScript
             Log.Error($"PowerupScript: ApplyModifierEffects: Modifier not handled! Modifier: {modifier}");
             return;
         }
-        Show(modEffect_SymbolMult, modifier == Modifier.symbolMultiplier);
-        Show(modEffect_PatternMult, modifier == Modifier.patternMultiplier);
-        Show(modEffect_ThriskTicket, modifier == Modifier.thriskTicket);
-        Show(modEffect_Obsessive, modifier == Modifier.obsessive);
-        Show(modEffect_Gambler, modifier == Modifier.gambler);
-        Show(modEffect_Speculative, modifier == Modifier.speculative);
-        Show(modEffect_Devious, modifier == Modifier.devious);
+        Show(ref modEffect_SymbolMult, Modifier.symbolMultiplier);
+        Show(ref modEffect_PatternMult, Modifier.patternMultiplier);
+        Show(ref modEffect_ThriskTicket, Modifier.thriskTicket);
+        Show(ref modEffect_Obsessive, Modifier.obsessive);
+        Show(ref modEffect_Gambler, Modifier.gambler);
+        Show(ref modEffect_Speculative, Modifier.speculative);
+        Show(ref modEffect_Devious, Modifier.devious);
 
-        static void Show(GameObject? sign, bool isShown)
+        // Most charms never carry a modifier, so a sign is made when it is first shown.
+        void Show(ref GameObject? sign, Modifier meaning)
         {
+            if (!sign.Exists() && modifier == meaning && modHolder_OutlineSwitcher.Exists())
+                modHolder_OutlineSwitcher.Hang(sign = ModifierSigns.Build(meaning));
             if (sign.Exists())
-                sign.SetActive(isShown);
+                sign.SetActive(modifier == meaning);
         }
     }
 

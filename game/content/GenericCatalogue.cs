@@ -9,5 +9,6 @@ public static class GenericCatalogue
 {
     public static IReadOnlyList<Recipe<object>> All { get; } =
     [
+        .. ModifierSigns.Materials,
     ];
 }

@@ -18,6 +18,9 @@ public static class ColorTable
         ("devious",     Palette.Blood[3]),
     ];
 
+    /// <summary>For what is made before a scene stands; others ask <see cref="Colors"/>.</summary>
+    public static Color Get(string name) => Array.Find(Named, row => row.Name == name).Color;
+
     public static GameObject Build() => new("Colors", new Colors
     {
         colors = Array.ConvertAll(Named, row => row.Color),
