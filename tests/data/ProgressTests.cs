@@ -141,7 +141,7 @@ public sealed class ProgressTests : IDisposable
 
     private static PowerupScript Make(Charm identifier)
     {
-        var charm = new PowerupScript { identifier = identifier };
+        var charm = new PowerupScript { identifier = identifier, nameKey = "POWERUP_KEYWORD_LUCK" };
         PowerupScript.all.Add(charm);
         PowerupScript.dict_IdentifierToInstance[identifier] = charm;
         return charm;
