@@ -1,26 +1,155 @@
+using OptionEvent = Quarnvale.ScreenMenuScript.OptionEvent;
+using Positioning = Quarnvale.ScreenMenuScript.Positioning;
+
 namespace Quarnvale;
 
 /// <remarks>Looking at a charm from close by, with the menu of what can be done with it.</remarks>
 public sealed partial class PowerupScript
 {
+    private const string FreezeReason = "PIn";
+    private const float ZoomDegrees = -20;
+    private const float ZoomPace = 20;
+
+    /// <summary>A panel higher than this would cover the charm: the camera then looks over the charm's head.</summary>
+    private const float HighPanel = 198;
+
+    private const float AboveCharm = 0.175f;
+
     public static bool CameraIsInspecting() => _cameraInspectionRunning;
 
     public static void ForceCloseInspection_Death() => _forceClosingInspection_Death = true;
 
     public static bool ForceClosingInspection() => _forceClosingInspection_Death;
 
-    public void Inspect() { }
+    /// <summary>One charm at a time, and never while the reels spin.</summary>
+    public void Inspect()
+    {
+        if (inspectedPowerup.Exists() || SlotMachineScript.IsSpinning())
+            return;
+        inspectedPowerup = this;
+        var isInDrawer = IsInDrawer(identifier) >= 0;
+        (string, OptionEvent) leave = (Translation.Get("SCREEN_MENU_OPTION_POWERUP_CANCEL"), _InspectClose);
+        if (isInDrawer)
+        {
+            OpenMenu(Positioning.down, leave, (Translation.Get("SCREEN_MENU_OPTION_POWERUP_EQUIP"), _InspectEquipTry), ThrowAwayOption());
+        }
+        else if (category == Category.skeleton)
+        {
+            leave.Item1 = Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get("SCREEN_MENU_OPTION_POWERUP_CANCEL_SKELETON"));
+            OpenMenu(Positioning.down, leave, leave, leave);
+        }
+        else
+        {
+            Sound.Play("SoundMenuPopUp");
+            if (GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.gambling)
+                OpenMenu(Positioning.downDown, leave);
+            else
+                OpenMenu(Positioning.down, leave, (Translation.Get("SCREEN_MENU_OPTION_POWERUP_PUT_IN_DRAWER"), _InspectPutInDrawerTry), ThrowAwayOption());
+        }
+        InspectorScript.Open_AsPowerup(this);
+        InspectorScript.SkipInspectionTime();
+        if (isInDrawer)
+            return;
+        if (inspectionZoomRoutine is not { IsRunning: true })
+            inspectionZoomRoutine = StartRoutine(InspectionCameraZoomRoutine());
+        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, true);
+    }
 
-    public void _InspectClose() { }
+    public void _InspectClose()
+    {
+        if (!inspectedPowerup.Exists())
+            return;
+        inspectedPowerup = null;
+        if (IsInDrawer(identifier) < 0 && GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.gambling)
+            VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+        DrawersScript.CloseAll();
+        InspectorScript.Close();
+    }
 
-    public void _InspectEquipTry() { }
+    public void _InspectEquipTry()
+    {
+        _InspectClose();
+        Equip(identifier, isInitializationCall: false, putInNotBoughtListIfFull: false);
+    }
 
-    public void _InspectPutInDrawerTry() { }
+    public void _InspectPutInDrawerTry()
+    {
+        _InspectClose();
+        PutInDrawer(identifier, isInitializationCall: false, desiredDrawerIndex: -1);
+    }
 
-    public void _InspectThrowAway() { }
+    public void _InspectThrowAway()
+    {
+        _InspectClose();
+        // Before it goes: a charm that nobody owns has lost what it gained.
+        var tickets = ResellValueGet();
+        if (ThrowAway(identifier, isInitializationCall: false) && tickets > 0)
+            GameplayData.ThriskTicketsAdd(tickets, true);
+    }
 
+    /// <summary>Turns the camera to the charm while it is inspected, and back again. Dying ends it at once.</summary>
     public IEnumerator<Wait> InspectionCameraZoomRoutine()
     {
-        yield break;
+        var camera = CameraGame.firstInstance!.Transform;
+        _cameraInspectionRunning = true;
+        CameraController.DisableReason_Add(FreezeReason);
+        CameraController.DollyZoomEnable(false);
+        var (old, way, zoom) = (camera.EulerAngles, WayToCharm(camera), 0f);
+        try
+        {
+            while (inspectedPowerup.Exists() && !_forceClosingInspection_Death)
+            {
+                Zoom(1);
+                yield return Wait.NextFrame;
+            }
+            while (zoom > 0 && !_forceClosingInspection_Death)
+            {
+                Zoom(0);
+                yield return Wait.NextFrame;
+            }
+        }
+        finally
+        {
+            // A charm that is put out of sight takes its routine along; the camera must not stay as it is then.
+            if (!camera.GameObject.IsDestroyed)
+                camera.EulerAngles = old;
+            if (CameraController.instance.Exists())
+                CameraController.DollyZoomEnable(true);
+            CameraController.DisableReason_Remove(FreezeReason);
+            (_cameraInspectionRunning, _forceClosingInspection_Death, inspectionZoomRoutine) = (false, false, null);
+        }
+
+        void Zoom(float goal)
+        {
+            zoom += (goal - zoom) * Math.Clamp(Tick.TimeUnscaled * ZoomPace, 0, 1);
+            if (goal == 0 && zoom < 0.01f)
+                zoom = 0;
+            CameraGame.FieldOfViewExtraSet(POWERUP_ZOOM_CAMERA_TAG, zoom * ZoomDegrees);
+            camera.EulerAngles = old + way * zoom;
+        }
     }
+
+    /// <summary>The turn, on each axis the short way round.</summary>
+    private Vector3 WayToCharm(Transform camera)
+    {
+        var old = camera.EulerAngles;
+        var target = GetBoundingBoxCenter();
+        if (InspectorScript.instance is { textBackImage: { } panel } && panel.GameObject.Rect.Size.Y > HighPanel)
+            target.Y += AboveCharm;
+        camera.LookAt(target);
+        var way = camera.EulerAngles - old;
+        camera.EulerAngles = old;
+        return new(MathF.IEEERemainder(way.X, 360), MathF.IEEERemainder(way.Y, 360), MathF.IEEERemainder(way.Z, 360));
+    }
+
+    private (string Text, OptionEvent Event) ThrowAwayOption()
+    {
+        var text = Translation.Get("SCREEN_MENU_OPTION_POWERUP_THROW_AWAY");
+        return (ResellValueGet() is > 0 and var tickets ? $"{text} +{tickets}{Strings.TEXT_SPRITE_THRISK_TICKET}" : text, _InspectThrowAway);
+    }
+
+    private static void OpenMenu(Positioning positioning, params (string Text, OptionEvent Event)[] options) => ScreenMenuScript.Open(
+        resetCursor: true, closeOnSelect: true, cancelOptionIndex: 0, positioning, extraOptionsSpacing: 0,
+        Translation.Get("SCREEN_MENU_TITLE_POWERUP"), Array.ConvertAll(options, static option => option.Text), scaleFactor: 1, refresh: false,
+        Array.ConvertAll(options, static option => option.Event));
 }

@@ -15,6 +15,7 @@ public static class GameInterface
         PlaytestSurveyBuilder.Build,
         LoadingScreenNotificationsBuilder.Build,
         GeneralUiBuilder.Build,
+        InspectorBuilder.Build,
         ScreenMenuBuilder.Build,
         DialogueBuilder.Build,
         TutorialBuilder.Build,
