@@ -221,13 +221,115 @@ public sealed partial class PowerupScript : Component
     public Mesh? MeshGet() => meshRenderer.Exists() ? meshRenderer.Mesh : null;
 
     /// <summary>Lets the charm be pointed at in the room or from the slot machine, or not at all.</summary>
-    public void DiegeticStateUpdate(bool enable, MenuControllerTarget targetMenu) { }
+    public void DiegeticStateUpdate(bool enable, MenuControllerTarget targetMenu)
+    {
+        if (!diegeticMenuElement.Exists())
+            return;
+        diegeticMenuElement.Enabled = enable;
+        var (room, slot) = (DiegeticMenuController.MainMenu, DiegeticMenuController.SlotMenu);
+        var target = !enable ? null : targetMenu == MenuControllerTarget.Slot ? slot : room;
+        if (target != room)
+            room?.elements.Remove(diegeticMenuElement);
+        if (target != slot)
+            slot?.elements.Remove(diegeticMenuElement);
+        if (target is null)
+            return;
+        diegeticMenuElement.myController = target;
+        if (!target.elements.Contains(diegeticMenuElement))
+            target.elements.Add(diegeticMenuElement);
+    }
 
-    protected override void Awake() => all.Add(this);
+    protected override void Awake()
+    {
+        all.Add(this);
+        myOutline = GameObject.Get<Outline>();
+        meshRenderer = meshHolder!.GetInChildren<MeshRenderer>();
+        var model = meshRenderer.Exists() ? meshRenderer : skinnedMeshRenderer;
+        if (model.Exists())
+        {
+            materialDefault = model.Material;
+            animator_IfAny = (meshRenderer.Exists() ? model.GameObject : model.Transform.Parent!.GameObject).GetInChildren<Animator>();
+        }
+
+        diegeticMenuElement ??= GameObject.Get<DiegeticMenuElement>() ?? GameObject.Add(new DiegeticMenuElement { Enabled = false });
+        diegeticMenuElement.myController = DiegeticMenuController.MainMenu;
+        diegeticMenuElement.myOutline = myOutline;
+        diegeticMenuElement.rainbowOutline = true;
+        diegeticMenuElement.minimumMouseDistance = Selecting.Reach;
+        diegeticMenuElement.soundOnHover = AssetMaster.GetSound("SoundMenuSelectionChange");
+        diegeticMenuElement.Enabled = false;
+    }
+
+    protected override void Start()
+    {
+        ComplainIf(category == Category.undefined, "Category is undefined!");
+        ComplainIf(category == Category.count, "Category is count!");
+        ComplainIf(identifier == Identifier.undefined, "Kind is undefined!");
+        ComplainIf(identifier == Identifier.count, "Kind is count!");
+        ComplainIf(archetype == Archetype.undefined, "Archetype is undefined!");
+        ComplainIf(archetype == Archetype.count, "Archetype is count!");
+        ComplainIf(string.IsNullOrEmpty(nameKey), "nameKey is null or empty!");
+        ComplainIf(string.IsNullOrEmpty(descriptionKey), "descriptionKey is null or empty!");
+        ComplainIf(
+            meshHolder!.Transform.LocalPosition.LengthSquared() >= 1e-10f,
+            "Mesh holder is not at zero local position! This will cause problems with 'triggered animations'");
+
+        updateTimer = Chance.Range(0f, 1f);
+        GlowsBegin();
+        if (redButtonUiHolder.Exists())
+            redButtonUiHolder.SetActive(false);
+        RedButtonText_PositionInit();
+    }
+
+    protected override void Update()
+    {
+        if (!Tick.IsGameRunning)
+            return;
+        if (PlatformMaster.PlatformIsMobile())
+            InspectUnderFinger();
+        if (!equippedChached)
+        {
+            updateTimer -= Tick.Time;
+            if (updateTimer > 0)
+                return;
+            updateTimer = 1;
+        }
+        GlowsUpdate();
+    }
 
     protected override void OnDestroy()
     {
         all.Remove(this);
         _Uninitialize();
+    }
+
+    private void ComplainIf(bool isFault, string fault)
+    {
+        if (isFault)
+            Log.Error($"PowerupScript: {fault} GameObject: {GameObject.Name}");
+    }
+
+    /// <summary>The panel that a long press opened follows the finger, and closes with it.</summary>
+    private void InspectUnderFinger()
+    {
+        var layer = MobileMaster.instance;
+        if (!layer.Exists())
+            return;
+        if (!MobileMaster.DidLastUseTouchInput)
+        {
+            mobileHovering = false;
+            return;
+        }
+        if (layer.IsInspecting && diegeticMenuElement!.isHoveredOld)
+        {
+            InspectorScript.Open_AsPowerup(this);
+            InspectorScript.SkipInspectionTime();
+            mobileHovering = true;
+        }
+        if (layer.WasInspecting && layer.LongPressUp())
+        {
+            InspectorScript.Close();
+            mobileHovering = false;
+        }
     }
 }

@@ -17,6 +17,7 @@ public static class SoundCatalogue
         .. DoorSounds.All,
         .. RoomSounds.All,
         .. CharmSounds.All,
+        .. CharmVoices.All,
         .. PhoneSounds.All,
         .. ScreenSounds.All,
         .. CardSounds.All,

@@ -18,5 +18,6 @@ public static class TemplateCatalogue
         .. SlotEffectTemplates.All,
         new(CharmUiRenderer.TemplateName, CharmUiRendererBuilder.Build),
         .. CardTemplates.All,
+        .. PowerupBuilder.All,
     ];
 }

@@ -94,14 +94,6 @@ public sealed class CharmAnimationTests : IDisposable
     {
         game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Game, FrameRate = frameRate });
         GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
-        for (Charm identifier = 0; (int)identifier < 10; identifier++)
-        {
-            var thing = new GameObject(identifier.ToString());
-            var model = thing.Part("Model", Surfaces.Worn, KeyModels.DrawerKey);
-            thing.Add(new PowerupScript { identifier = identifier, materialDefault = Surfaces.Worn, meshRenderer = model.Get<MeshRenderer>() });
-            World.Add(thing);
-            PowerupScript.dict_IdentifierToInstance[identifier] = thing.Get<PowerupScript>()!;
-        }
         PowerupTriggerAnimController.instance!.OnAnimationStart_Unresettable += capsule => events.Add($"start {capsule.powerup!.identifier}");
         PowerupTriggerAnimController.instance.OnAnimationEnd_Unresettable += capsule => events.Add($"end {capsule.powerup!.identifier}");
     }

@@ -35,7 +35,11 @@ public sealed partial class StoreCapsuleScript
     /// <summary>A new run begins with one of these on sale.</summary>
     public static readonly List<PowerupScript.Identifier> initialCharmsSelection = [];
 
-    public static void InitializeAll(bool isNewGame, bool refreshPlacement) { }
+    public static void InitializeAll(bool isNewGame, bool refreshPlacement)
+    {
+        if (refreshPlacement)
+            PowerupScript.RefreshPlacementAll();
+    }
 
     /// <summary>Fills the store anew, first with what is predetermined.</summary>
     public static void Restock(

@@ -1,0 +1,81 @@
+using Identifier = Quarnvale.PowerupScript.Identifier;
+
+namespace Quarnvale;
+
+/// <summary>
+/// The template of every charm: one mesh, which stands on the charm's own place, and round it the light and the signs that
+/// such a charm can show.
+/// </summary>
+public static class PowerupBuilder
+{
+    /// <summary>So that the pointer finds thin things too.</summary>
+    private const float LeastThickness = 0.2f;
+
+    private static readonly Material Glow = new("Glow of a charm", Material.Unlit) { IsAdditive = true, IsTransparent = true };
+
+    public static IReadOnlyList<ObjectTemplate> All { get; } =
+        [.. PowerupScript.dict_IdentifierToTemplateName.Select(static name => new ObjectTemplate(name.Value, () => Build(name.Key, name.Value)))];
+
+    private static GameObject Build(Identifier identifier, string name)
+    {
+        var charm = new GameObject(name);
+        // Nobody sees it before it has been given its place.
+        charm.Transform.Position = new(0, 0, PowerupScript.FAR_AWAY_Z);
+        var mesh = CharmModels.MeshOf(identifier);
+        charm.Add(new BoxCollider
+        {
+            Center = (mesh.BoundsMin + mesh.BoundsMax) / 2,
+            Size = Vector3.Max(mesh.BoundsMax - mesh.BoundsMin, new(LeastThickness)),
+        });
+        charm.Add(new Outline { Enabled = false });
+
+        var holder = charm.Anchor("Model", Vector3.Zero);
+        holder.Anchor("Mesh", Vector3.Zero).Add(new MeshRenderer { Mesh = mesh, Material = CharmModels.NewMaterial(identifier) });
+        var signs = charm.Anchor("Modifier", Vector3.Zero);
+        var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[4], 1.1f);
+        var powerup = new PowerupScript
+        {
+            triggerSpecificSound = CharmVoices.Of(identifier),
+            meshHolder = holder,
+            modEffetctsHolder = signs.Transform,
+            modHolder_OutlineSwitcher = signs.Anchor("Signs", Vector3.Zero).Transform,
+            glowHolder = glow,
+            glowTransform = glowTransform,
+            glowSprites = glowSprites,
+        };
+        if (identifier is >= Identifier._999_AngelHand and <= Identifier._999_OphanimWheels)
+            (powerup.sacredGlowHolder, powerup.sacredGlowTransform, powerup.sacredGlowSprites) = Shine(charm, "Sacred Glow", Palette.Iron[7], 1.5f);
+        if (GameplayData.Powerup_RedButtonMaxUses_Init(identifier) > 0)
+            AddCharges(charm, powerup);
+        charm.Add(powerup);
+        return charm;
+    }
+
+    /// <summary>A soft light behind the charm.</summary>
+    private static (GameObject Holder, Transform Turning, SpriteRenderer[] Sprites) Shine(GameObject charm, string name, Color color, float size)
+    {
+        var holder = charm.Anchor(name, new(0, 0.24f, 0));
+        var turning = holder.Anchor("Turning", Vector3.Zero);
+        var light = turning.Anchor("Light", new(0, 0, 0.25f)).Add(new SpriteRenderer
+        {
+            Sprite = new(Textures.Halo),
+            Material = Glow,
+            Color = color,
+            UnitsPer32Pixels = size,
+        });
+        return (holder, turning.Transform, [light]);
+    }
+
+    /// <summary>Over its head: how full it is.</summary>
+    private static void AddCharges(GameObject charm, PowerupScript powerup)
+    {
+        var holder = charm.Anchor("Charges", Vector3.Zero);
+        var canvas = GameObject.NewRect("Canvas");
+        canvas.Rect.SizeDelta = new(0.4f, 0.1f);
+        holder.Transform.Hang(canvas);
+        powerup.redButtonUiHolder = holder;
+        powerup.redButtonUiCanvas = canvas.Add(new Canvas { Where = Canvas.Standing.InRoom });
+        powerup.redButtonUiBackgruondImage = canvas.Filling("Plate").Add(new Image { Color = Palette.Iron[0].WithAlpha(0.7f), IgnoresPointer = true });
+        powerup.redButtonUiText = canvas.Filling("Text").Letters(0.08f, Color.White);
+    }
+}
