@@ -37,7 +37,7 @@ public static class RoomPlan
 
     // South
     public static readonly Spot Terminal =         new(new(6.55f, 0, -6.55f),     135, new(2.2f, 5.4f, 1.8f),  4.5f);
-    public static readonly Spot RewardBox =        new(new(3.9f, 0, -7.2f),       180, new(2, 6.4f, 1.5f),     4.4f);
+    public static readonly Spot RewardBox =        new(new(3.65f, 0, -7.2f),      180, new(2, 6.4f, 1.5f),     4.4f);
     public static readonly Spot Door =             new(new(0, 0, -7.8f),          180, new(3.4f, 8, 0.4f),     4.6f);
     public static readonly Spot ExitLamp =         new(new(0, 9.1f, -7.85f),      180, new(1.6f, 0.9f, 0.5f),  0.45f);
     public static readonly Spot FloppySlot =       new(new(2.2f, 4.2f, -7.85f),   180, new(0.7f, 0.9f, 0.3f),  0.45f);

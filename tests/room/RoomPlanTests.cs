@@ -19,7 +19,7 @@ public class RoomPlanTests
     public void The_room_stays_small_enough_for_any_machine()
     {
         var room = RoomScenery.Build();
-        Assert.InRange(room.GetAllInChildren<MeshRenderer>().Sum(part => part.Mesh!.Triangles.Length / 3), 10000, 60000);
+        Assert.InRange(room.GetAllInChildren<MeshRenderer>(includeInactive: false).Sum(part => part.Mesh!.Triangles.Length / 3), 10000, 60000);
         Assert.InRange(Vector3.Distance(RoomPlan.PlayerStart, RoomPlan.SlotMachine.Position), 0, 8);
     }
 

@@ -1,0 +1,85 @@
+using static Quarnvale.GameplayMaster;
+using Kind = Quarnvale.RewardBoxScript.RewardKind;
+
+namespace Quarnvale.Tests;
+
+public sealed class RewardBoxTests
+{
+    private static RewardBoxScript Box => RewardBoxScript.instance!;
+
+    /// <summary>One payment earlier it names its price.</summary>
+    [Fact]
+    public void The_fifth_payment_opens_the_box()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        var rang = 0;
+        for (var payment = 1; payment <= 5; payment++)
+        {
+            Assert.False(RewardBoxScript.IsOpened());
+            Assert.Equal(payment < 5, Box.monitorText!.Text == "???");
+            GameplayData.CoinsSet(GameplayData.DebtGet() * 2);
+            while (GetGamePhase() != GamePhase.cutscene)
+            {
+                FCall_DepositTry();
+                game.RunUntilRead(static () => !DialogueScript.IsEnabled() && !PromptGuideScript.PreventDepositDuringFlashing());
+                game.Step();
+            }
+            if (payment < 5)
+                game.RunUntilRead(() =>
+                {
+                    rang += AlarmRewardBox.IsRinging() ? 1 : 0;
+                    return GetGamePhase() != GamePhase.cutscene;
+                });
+        }
+        Assert.InRange(rang, 55, 65);
+        Assert.False(AlarmRewardBox.instance!.light!.GameObject.ActiveSelf);
+
+        game.RunUntilRead(static () => RewardBoxScript.IsOpening());
+        var (begin, hits, last) = (Tick.PassedTime, new List<float>(), 0f);
+        game.RunUntil(() =>
+        {
+            var angle = Box.doorTr!.LocalEulerAngles.Y;
+            if (angle == RewardBoxScript.doorOpenedEulers.Y && last != angle)
+                hits.Add(Tick.PassedTime - begin);
+            last = angle;
+            return !RewardBoxScript.IsOpening();
+        });
+        Assert.Equal(3, hits.Count);
+        Assert.All(hits.Zip([2.5f, 3.5f, 4]), static hit => Assert.Equal(hit.Second, hit.First, 0.1f));
+
+        game.RunUntilRead(static () => GetGamePhase() != GamePhase.cutscene);
+        Assert.True(RewardBoxScript.HasPrize());
+        FCall_RewardBoxPickTry();
+        Assert.True(DrawersScript.IsInConditionToUnlock());
+        Assert.StartsWith("<s>> ", Box.monitorText!.Text);
+
+        // A run that goes on finds the box as it was left.
+        Level.Restart();
+        game.FallIntoNextRun();
+        game.RunUntil(static () => RewardBoxScript.GetRewardKind() == Kind.DrawerKey0);
+        Assert.Equal((true, false, false), (RewardBoxScript.IsOpened(), RewardBoxScript.IsOpening(), RewardBoxScript.HasPrize()));
+        Assert.Equal(RewardBoxScript.doorOpenedEulers, Box.doorTr!.LocalEulerAngles);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void The_door_key_counts_bones_and_shows_what_waits_outside()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.RewardKind = Kind.DoorKey;
+        GameplayData.SkeletonIsCompletedSet();
+        RewardBoxScript.Initialize(isNewGame: false);
+        for (var bones = 0; bones < 5; bones++)
+        {
+            game.Step();
+            Assert.Equal((bones, 5 - bones), (Box.doorKeyBonesText!.Text.Split("BoneFull").Length - 1, Box.doorKeyBonesText.Text.Split("BoneEmpty").Length - 1));
+            Assert.Equal(Box.doorKeyMaterial_Default, Box.doorKeyMeshRenderer!.Material);
+            PowerupScript.list_EquippedSkeleton.Add(new() { identifier = (PowerupScript.Identifier)bones, archetype = PowerupScript.Archetype.skeleton });
+        }
+        game.Step();
+        Assert.Equal((Box.doorKeyMaterial_Evil, false), (Box.doorKeyMeshRenderer!.Material, Box.doorKeyHolyEffect!.ActiveSelf));
+        GameplayData.Instance!._phone_SpecialCalls_Counter = 9;
+        game.Step();
+        Assert.Equal((Box.doorKeyMaterial_Good, true), (Box.doorKeyMeshRenderer.Material, Box.doorKeyHolyEffect.ActiveSelf));
+    }
+}
