@@ -12,6 +12,7 @@ public class Transform
     private Quaternion localRotation = Quaternion.Identity;
     private Matrix4x4 localToWorld = Matrix4x4.Identity;
     private bool stale = true;
+    private int version;
 
     internal Transform(GameObject gameObject) => GameObject = gameObject;
 
@@ -22,7 +23,15 @@ public class Transform
     public int ChildCount => children.Count;
 
     /// <summary>Grows with every change that moves this place in the world; what caches world data compares it.</summary>
-    public int Version { get; private set; }
+    public int Version
+    {
+        get
+        {
+            // Whoever noted a version must hear of the next change, and that only spreads from a place that is up to date.
+            _ = WorldMatrix;
+            return version;
+        }
+    }
 
     /// <summary>New with every change of this place within its parent, and never the same as another object's.</summary>
     internal long LocalVersion { get; private set; } = ++changes;
@@ -228,10 +237,13 @@ public class Transform
         Spread();
     }
 
+    /// <summary>Below a stale place all are stale, since reading one brings those above it up to date.</summary>
     private void Spread()
     {
+        if (stale)
+            return;
         stale = true;
-        Version++;
+        version++;
         for (var i = 0; i < children.Count; i++)
             children[i].Spread();
     }
