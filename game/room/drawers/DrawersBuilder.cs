@@ -33,6 +33,7 @@ public static class DrawersBuilder
             normalDrawerHolders = new GameObject[count],
             fliesDrawerHolders = new GameObject[count],
             fliesObjects = new GameObject[count],
+            drawerLamps = new GameObject[count],
         };
         for (var i = 0; i < count; i++)
             AddDrawer(cabinet, drawers, i);
@@ -58,6 +59,8 @@ public static class DrawersBuilder
         drawers.fliesDrawerHolders[index] = box.Part("Spoiled Front", Surfaces.Boards, SpoiledFront);
         drawers.fliesDrawerHolders[index].SetActive(false);
         box.Anchor("Charm", new(0, 0.2f, 0));
+        drawers.drawerLamps[index] = box.Lamp(Palette.Brass[5], 1.6f, 3, new(0, 1.5f, -0.35f)).GameObject;
+        drawers.drawerLamps[index].SetActive(false);
 
         var finds = DrawerFinds.AddTo(box.Anchor("Finds", new(0, 0.16f, 0.1f)));
         switch (index)

@@ -53,6 +53,7 @@ public sealed partial class DrawersScript
     private void Slide(int drawer)
     {
         var isOpen = drawerIsOpen[drawer];
+        drawerLamps[drawer].SetActive(isOpen);
         var body = drawerTransforms[drawer];
         var z = body.LocalPosition.Z;
         z += ((isOpen ? 1 : 0) - z) * Util.PartThisFrame(SlideSpeed);

@@ -31,6 +31,9 @@ public sealed partial class DrawersScript : Singleton<DrawersScript>
 
     public GameObject[] fliesObjects = [];
 
+    /// <summary>Each shines on what lies in an open drawer.</summary>
+    public GameObject[] drawerLamps = [];
+
     public bool[] drawerIsUnlocked = new bool[MAX_DRAWERS];
     public bool[] drawerIsOpen = new bool[MAX_DRAWERS];
     public Vector3 cameraRotOld;

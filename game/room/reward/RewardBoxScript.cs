@@ -78,6 +78,8 @@ public sealed partial class RewardBoxScript : Singleton<RewardBoxScript>
         GameplayData.RewardBoxPickupPrize();
         Data.SaveGame(Data.GameSavingReason.rewardBox_PickedUpReward);
         RefreshText_ToDeadlineDebtToReach();
+        // The player still points at the box, which has nothing more to offer.
+        instance.myMenuElement!.SetPromptGuide();
     }
 
     /// <summary>The box names its price one deadline before it opens.</summary>
