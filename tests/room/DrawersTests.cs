@@ -76,6 +76,61 @@ public sealed class DrawersTests
         Assert.Equal(CameraController.PositionKind.Free, CameraController.GetPositionKind());
     }
 
+    /// <summary>The first look at a bone is a fright; the flies stay.</summary>
+    [Fact]
+    public void A_bone_spoils_its_drawer()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        Data.game!.drawersUnlocked = [true, true, true, false];
+        DrawersScript.Initialize();
+        game.Run(seconds: 0.6);
+        var drawers = DrawersScript.instance!;
+        PowerupScript.PutInDrawer(PowerupScript.Identifier.Skeleton_Leg2, false, 1);
+        game.Step();
+        Assert.Equal([false, true, false, false], drawers.fliesDrawerHolders.Select(front => front.ActiveSelf));
+        Assert.Equal([true, false, true, true], drawers.normalDrawerHolders.Select(front => front.ActiveSelf));
+        Assert.True(Sound.IsPlaying("SoundDrawerFlies"));
+
+        foreach (var isFirstLook in (bool[])[true, false])
+        {
+            game.Run(seconds: 6);
+            Assert.True(DrawersScript.OpenTry(1));
+            game.Run(seconds: 2);
+            Assert.Equal(isFirstLook, Sound.IsPlaying("SoundTensionViolinDown"));
+            Assert.Equal(isFirstLook, CameraGame.FieldOfViewExtraGet() > 5);
+            game.Press(KeyboardElement.Esc);
+            Assert.False(DrawersScript.IsAnyDrawerOpened());
+        }
+        PowerupScript.ThrowAway(PowerupScript.Identifier.Skeleton_Leg2, false);
+        game.Step();
+        game.Step();
+        Assert.False(Sound.IsPlaying("SoundDrawerFlies"));
+    }
+
+    /// <summary>As many lie there as before; the old ones went back to those that can be sold.</summary>
+    [Fact]
+    public void Charms_in_drawers_can_be_exchanged()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        Data.game!.drawersUnlocked = [true, false, true, true];
+        DrawersScript.Initialize();
+        DrawersScript.instance!.PutRandomCharmIntoDrawer(3);
+        DrawersScript.instance.PutRandomCharmIntoDrawer(-1);
+        Assert.Equal([true, false, false, true], Full());
+        var pool = PowerupScript.list_NotBought.Count;
+
+        Assert.Equal(2, DrawersScript.RerollCharmsIntoDrawers());
+        Assert.Equal([true, false, true, false], Full());
+        var before = PowerupScript.array_InDrawer.ToArray();
+        var drawer = DrawersScript.RerollARandomCharmInDrawer();
+        Assert.Equal([drawer], Enumerable.Range(0, 4).Where(i => before[i] != PowerupScript.array_InDrawer[i]));
+        Assert.Equal(pool, PowerupScript.list_NotBought.Count);
+        Assert.True(PowerupScript.ThrowAwayCanTriggerEffects_Get());
+        Assert.Empty(game.Errors);
+
+        static IEnumerable<bool> Full() => PowerupScript.array_InDrawer.Select(static charm => charm.Exists());
+    }
+
     private static void TakeKey()
     {
         RewardBoxScript.instance!._opened = true;

@@ -37,7 +37,8 @@ public static class DrawersBuilder
         };
         for (var i = 0; i < count; i++)
             AddDrawer(cabinet, drawers, i);
-        cabinet.Add(drawers);
+        // Rattling is heard from the fronts: from the cabinet's foot it wouldn't reach the middle of the room.
+        cabinet.Anchor("Fronts", new(0, 2.9f, -0.9f)).Add(drawers);
         return cabinet;
     }
 

@@ -34,6 +34,8 @@ public sealed partial class DrawersScript
     {
         if (!IsThere("RerollCharmsIntoDrawer"))
             return 0;
+        // Unlocks save: a program that ended in between would have thrown away for nothing.
+        using var wholeExchange = Data.HoldSaves();
         var count = 0;
         foreach (var charm in PowerupScript.array_InDrawer)
         {
@@ -52,6 +54,7 @@ public sealed partial class DrawersScript
     {
         if (!IsThere(nameof(RerollARandomCharmInDrawer)))
             return -1;
+        using var wholeExchange = Data.HoldSaves();
         var start = R.Rng_Drawers.Range(0, MAX_DRAWERS);
         for (var i = 0; i < MAX_DRAWERS; i++)
         {

@@ -72,6 +72,7 @@ public sealed partial class DrawersScript
         if (!skeletonUnclockCalled_PerDrawer[drawer])
         {
             skeletonUnclockCalled_PerDrawer[drawer] = true;
+            using var oneSave = Data.HoldSaves();
             foreach (var piece in Skeleton)
                 PowerupScript.Unlock(piece);
         }

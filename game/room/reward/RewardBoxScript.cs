@@ -190,5 +190,5 @@ public sealed partial class RewardBoxScript : Singleton<RewardBoxScript>
         doorKeyBonesText.Text = bonesSB.ToString();
     }
 
-    private void PlayHere(string sound, float distance, float volume = 1) => Sound.Play3D(sound, Transform.Position, distance, volume);
+    private void PlayHere(string sound, float distance, float volume = 1) => Sound.Play3D(sound, doorTr!.Position, distance, volume);
 }
