@@ -6,6 +6,10 @@ public sealed partial class PowerupScript
     private const Identifier AnyCharm = Identifier.undefined;
 
     /// <summary>What a charm is from the start. Its row stands in the file of its family, above all that the charm does.</summary>
+    /// <remarks>
+    /// A charm that reacts names in <see cref="Hears"/> what it reacts to. One that is only worth something has a getter, which asks
+    /// <see cref="Counts"/>. What many charms do alike stands in PowerupScript.Effects.cs, their texts in charms-*.json.
+    /// </remarks>
     /// <param name="RerollChance">How often the store draws again: it also makes the rarity that is shown.</param>
     /// <param name="Price">In thrisk tickets.</param>
     private sealed record CatalogueEntry(Identifier Charm, Archetype Family, float RerollChance, int Price, string NameKey)

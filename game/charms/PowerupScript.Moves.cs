@@ -241,7 +241,7 @@ public sealed partial class PowerupScript
     private List<PowerupScript> OwnList => category == Category.skeleton ? list_EquippedSkeleton : list_EquippedNormal;
 
     private void Fire(PowerupEvent? handlers, string name) =>
-        Listeners.Call(handlers, name, this, static (handler, charm) => handler(charm));
+        Listeners.Call(handlers, $"{name} of {identifier}", this, static (handler, charm) => handler(charm));
 
     private void LeaveDrawer()
     {
