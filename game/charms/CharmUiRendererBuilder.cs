@@ -14,8 +14,9 @@ public static class CharmUiRendererBuilder
         var icon = new GameObject(CharmUiRenderer.TemplateName);
         var frame = icon.Anchor("Frame", Vector3.Zero);
         var rotator = frame.Anchor("Rotator", Vector3.Zero);
-        var caption = Caption(frame, "Caption", new(0, -0.42f), 1.1f, TextAlignment.Center);
-        var counter = Caption(frame, "Counter", new(0.95f, 0), 0.8f, TextAlignment.Left);
+        var caption = Caption(frame, "Caption", new(0, -0.5f), 0.28f, TextAlignment.Center);
+        var counter = Caption(frame, "Counter", new(1.05f, 0), 0.45f, TextAlignment.Left);
+        counter.GameObject.Add(new GraphicOutline { Color = Palette.Iron[0], Width = 0.04f });
         icon.Add(new CharmUiRenderer
         {
             sizeHolder = frame.Transform,
@@ -29,20 +30,19 @@ public static class CharmUiRendererBuilder
         return icon;
     }
 
-    private static Label Caption(GameObject frame, string name, Vector2 place, float width, TextAlignment alignment)
+    private static Label Caption(GameObject frame, string name, Vector2 place, float letters, TextAlignment alignment)
     {
-        var line = frame.Hang(name, new(0.5f), place, new(width, 0.32f));
+        var line = frame.Hang(name, new(0.5f), place, new(1.1f, 0.5f));
         line.Transform.LocalPosition = new(0, 0, Front);
-        line.Add(new GraphicOutline { Color = Palette.Iron[0], Width = 0.02f });
         return line.Add(new Label
         {
             AutoSize = true,
-            MaxFontSize = 0.3f,
+            MaxFontSize = letters,
             MinFontSize = 0.05f,
             Wraps = false,
             Alignment = alignment,
             Anchor = TextAnchor.Middle,
-            Color = Palette.Brass[5],
+            Color = Palette.Iron[7],
             IgnoresPointer = true,
         });
     }

@@ -1,21 +1,57 @@
 namespace Quarnvale;
 
-/// <remarks>Charms that the red button fires.</remarks>
+/// <remarks>Charms that the red button fires, and the label over them that shows their charges.</remarks>
 public sealed partial class PowerupScript
 {
+    private const float LabelOverModel = 0.15f;
+    private const float LabelHeightWithoutModel = 0.75f;
+
     public static bool IsRedButtonCharm(Identifier identifier) =>
         GetPowerup_Quick(identifier) is { } powerup && powerup.IsRedButtonCharm();
 
-    public static bool RedButtonUsesFinished(Identifier identifier) => false;
+    public static bool RedButtonUsesFinished(Identifier identifier) =>
+        GameplayData.Powerup_ButtonChargesUsed_Get(identifier) >= GameplayData.Powerup_ButtonChargesMax_Get(identifier);
 
     /// <summary>True when a callback got a charm that isn't its own; it must do nothing then.</summary>
-    public static bool RedButtonCallback_IdentityCheck(PowerupScript powerup, Identifier desiredIdentifier, bool log) => false;
+    public static bool RedButtonCallback_IdentityCheck(PowerupScript powerup, Identifier desiredIdentifier, bool log)
+    {
+        if (powerup.identifier == desiredIdentifier)
+            return false;
+        if (log)
+        {
+            var message = $"RedButton Callback Check failed on powerup! Desired identifier: {desiredIdentifier} - while Powerup identifier is: {powerup.identifier}";
+            Log.Error(message);
+            ConsolePrompt.LogError(message);
+        }
+        return true;
+    }
 
-    public static void RedButtonTextRefresh_All() { }
+    public static void RedButtonTextRefresh_All()
+    {
+        foreach (var powerup in list_EquippedNormal)
+            powerup._RedButtonTextRefresh();
+        foreach (var powerup in list_EquippedSkeleton)
+            powerup._RedButtonTextRefresh();
+    }
 
-    public bool IsRedButtonCharm() => false;
+    /// <summary>Answers for the rest of the scene as it did first.</summary>
+    public bool IsRedButtonCharm() => _isRedButtonCharm ??= GameplayData.Powerup_ButtonChargesMax_Get(identifier) >= 0;
 
-    public void RedButtonText_PositionInit() { }
+    public void RedButtonText_PositionInit()
+    {
+        if (!redButtonUiCanvas.Exists())
+            return;
+        var place = redButtonUiCanvas.Transform.LocalPosition;
+        place.Y = MeshGet() is { } mesh ? mesh.BoundsMax.Y + LabelOverModel : LabelHeightWithoutModel;
+        redButtonUiCanvas.Transform.LocalPosition = place;
+    }
 
-    public void _RedButtonTextRefresh() { }
+    /// <summary>The label shows it when the charm is next drawn anew.</summary>
+    public void _RedButtonTextRefresh()
+    {
+        if (!IsRedButtonCharm())
+            return;
+        _redButton_TextUpdateRequest = true;
+        _redButton_TextString = GetBatteryString();
+    }
 }

@@ -2,12 +2,18 @@ namespace Quarnvale;
 
 public sealed partial class RedButtonScript
 {
+    /// <summary>One charm's registration. Used again for others when its charm leaves.</summary>
     public sealed class RegistrationCapsule
     {
         public PowerupScript? powerup;
         public ButtonCallback? onPressed;
         public ButtonCallback? onReset;
         public Timing timing = Timing.undefined;
+
+        /// <summary>Higher for whoever registered later.</summary>
+        public int number;
+
+        public bool IsDamaged => !powerup.Exists() || onPressed is null || timing is Timing.undefined or Timing.count;
 
         /// <summary>After what a charm forgets how often it fired.</summary>
         public enum Timing

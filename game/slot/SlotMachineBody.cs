@@ -33,9 +33,6 @@ public static class SlotMachineBody
         machine.Part("Top Screen", Surfaces.Sign(Textures.SlotLed), Lamps, TopScreen);
         machine.Part("Coin Plate", Surfaces.Worn, Plate, CoinPlate);
 
-        var button = machine.Part("Red Button", Surfaces.Worn, ButtonRing, new(1.42f, 3.84f, -1.2f));
-        button.Transform.LocalEulerAngles = DeckAngles;
-        button.Part("Cap", Surfaces.Worn, ButtonCap);
         var auto = machine.Part("Auto Spin Key", Surfaces.Worn, Key, new(0.62f, 3.86f, -1.2f));
         auto.Transform.LocalEulerAngles = DeckAngles;
 
@@ -121,12 +118,6 @@ public static class SlotMachineBody
             .Box(new(-1.27f, 0.12f, -0.15f), new(0.12f, 0.42f, 0.9f), 0.04f)
             .Box(new(1.27f, 0.12f, -0.15f), new(0.12f, 0.42f, 0.9f), 0.04f);
     }
-
-    private static void ButtonRing(MeshBuilder mesh) => mesh
-        .Paint(Palette.Iron[4]).Cylinder(Vector3.Zero, 0.36f, 0.12f, 10, 0.04f);
-
-    private static void ButtonCap(MeshBuilder mesh) => mesh
-        .Paint(Palette.Blood[3]).Cylinder(new(0, 0.1f, 0), 0.26f, 0.18f, 10, 0.06f);
 
     private static void Key(MeshBuilder mesh) => mesh
         .Paint(Palette.Brass[4], Palette.Brass[5]).Box(Vector3.Zero, new(0.36f, 0.16f, 0.3f), 0.05f);

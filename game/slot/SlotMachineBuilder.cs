@@ -79,13 +79,7 @@ public static class SlotMachineBuilder
             GuideType.slot_Spin, static () => GameplayMaster.FCall_SlotSpinTry(calledByAutoSpin: false), block: new(0.9f, 3, 0.9f));
         machine.leverButtonVisualizer = lever.Add(new ButtonVisualizerScript { targetLocalEuler = new(-72, 0, 0) });
 
-        var button = thing.FindChild("Red Button")!;
-        machine.redButtonElement = button.Selectable(GuideType.slot_RedButton, PressRedButton);
-        button.Add(new ButtonVisualizerScript
-        {
-            myButtonTransform = button.FindChild("Cap")!.Transform,
-            targetLocalPosOffset = new(0, -0.12f, 0),
-        });
+        machine.redButtonElement = RedButtonBuilder.AddTo(thing);
 
         var key = thing.FindChild("Auto Spin Key")!;
         var autoSpin = key.Selectable(GuideType.slot_AutoSpin, machine.AutoSpinToggle);
@@ -100,12 +94,6 @@ public static class SlotMachineBuilder
                 onBack = GameplayMaster.FCall_StopPlaying,
             },
             machine.leverMenuElement, machine.redButtonElement, autoSpin);
-    }
-
-    private static void PressRedButton()
-    {
-        if (RedButtonScript.instance.Exists())
-            RedButtonScript.instance.Press();
     }
 
     private static void AddLights(GameObject thing)
