@@ -1,0 +1,71 @@
+using Card = Quarnvale.RunModifierScript.Identifier;
+
+namespace Quarnvale.Tests;
+
+public sealed class CardTests : IDisposable
+{
+    private readonly HeadlessGame game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Game });
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Every_card_has_its_words_and_its_object()
+    {
+        // Starting the room has looked at all of them.
+        Assert.Empty(game.Errors);
+        var texts = new HashSet<string>();
+        foreach (var card in RunModifierScript.AllCards)
+        {
+            string?[] words =
+            [
+                RunModifierScript.TitleGet(card), RunModifierScript.DescriptionGet(card),
+                RunModifierScript.AlternativeIntroDialogueGetKey(card) is { } key ? Translation.Get(key) : $"{card}",
+            ];
+            Assert.All(words, text => Assert.True(text is { Length: > 0 } && !text.Contains('[') && !text.Contains("Key:") && texts.Add(text), $"{card}: {text}"));
+            Assert.Equal(card, Spawn(card).identifier);
+        }
+        game.Step();
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void An_unknown_card_stays_on_its_face()
+    {
+        var (plain, unknown) = (Spawn(Card.defaultModifier), Spawn(Card.bigDebt));
+        unknown.FlipRequest();
+        game.Step();
+        Assert.Equal((false, true), (plain.IsFaceDown(), unknown.IsFaceDown()));
+        Assert.False(unknown.canFlipGlow!.ActiveSelf);
+
+        Data.GameData.RunModifier_UnlockedTimes_Set(Card.bigDebt, 1);
+        game.Step();
+        Assert.True(unknown.canFlipGlow.ActiveSelf);
+        unknown.FlipRequest();
+        game.Step();
+        Assert.False(unknown.IsFaceDown());
+        Assert.Equal(0, unknown.textCopies!.Color.A);
+        Assert.True(unknown.particlesCommon!.ActiveSelf);
+        game.Run(1.2);
+        Assert.Equal((1f, false), (unknown.textCopies.Color.A, unknown.particlesCommon.ActiveSelf));
+        Assert.InRange(unknown.meshHolder!.LocalEulerAngles.Y, -1, 0);
+    }
+
+    [Fact]
+    public void Hidden_and_shown_again_a_card_looks_the_same_but_from_the_pool_it_is_new()
+    {
+        var card = Spawn(Card.bigDebt);
+        card.ForceUnflipped();
+        card.TextForceHidden(true);
+        card.GameObject.SetActive(false);
+        card.GameObject.SetActive(true);
+        Assert.Equal((false, true), (card.IsFaceDown(), card.forceHideText));
+
+        card.PoolDestroy();
+        card.PoolDestroy();
+        Assert.DoesNotContain(card, CardScript.cardsEnabled);
+        Assert.Same(card, Spawn(Card.bigDebt));
+        Assert.Equal((true, false), (card.IsFaceDown(), card.forceHideText));
+    }
+
+    private static CardScript Spawn(Card card) => CardScript.PoolSpawn(card, 300, CameraUiGlobal.instance!.myCanvas!.Transform)!;
+}
