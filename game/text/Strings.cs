@@ -9,7 +9,11 @@ public static partial class Strings
 
     private static PowerupScript? temporaryInspectedPowerup;
 
-    static Strings() => StaticState.OnReset(() => (temporaryInspectedPowerup, sanitize666999_Counter) = (null, 0));
+    static Strings() => StaticState.OnReset(() =>
+    {
+        (temporaryInspectedPowerup, sanitize666999_Counter) = (null, 0);
+        _patterns.Clear();
+    });
 
     /// <summary>So many of the next texts get their "666" and "999" coloured.</summary>
     public static int sanitize666999_Counter { get; set; }

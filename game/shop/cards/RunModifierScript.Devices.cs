@@ -7,17 +7,25 @@ public static partial class RunModifierScript
 
     private static CatalogueEntry DefaultModifier => new(Identifier.defaultModifier, Rarity.common, "DEFAULT_NO_MOD", "Card Default Modifier")
     {
+        Face = CardFaces.Lamp,
         IntroKey = null,
     };
 
-    private static CatalogueEntry PhoneEnhancer => new(Identifier.phoneEnhancer, Rarity.epic, "PHONE_ENHANCER", "Card Phone Enhancer");
+    private static CatalogueEntry PhoneEnhancer => new(Identifier.phoneEnhancer, Rarity.epic, "PHONE_ENHANCER", "Card Phone Enhancer")
+    {
+        Face = CardFaces.TwoReceivers,
+    };
 
     private static CatalogueEntry RedButtonOverload => new(
-        Identifier.redButtonOverload, Rarity.epic, "RED_BUTTON_OVERLOAD", "Card Red Button Overload");
+        Identifier.redButtonOverload, Rarity.epic, "RED_BUTTON_OVERLOAD", "Card Red Button Overload")
+    {
+        Face = CardFaces.TwoThumbs,
+    };
 
     private static CatalogueEntry Halven2SymbolsChances => new(
         Identifier.halven2SymbolsChances, Rarity.rare, "HALVEN_2_SYMBOLS", "Card Halven 2 Symbols")
     {
+        Face = CardFaces.SawnSymbols,
         OnSet = HalveSymbols,
     };
 

@@ -6,6 +6,7 @@ public static partial class RunModifierScript
     private static CatalogueEntry SmallRoundsMoreRounds => new(
         Identifier.smallRoundsMoreRounds, Rarity.common, "SMALL_ROUNDS_MORE_ROUNDS", "Card Small Rounds More Rounds")
     {
+        Face = CardFaces.SevenReels,
         OnSet = static () =>
         {
             GameplayData.DeadlineRoundsIncrement_Manual(4);
@@ -17,6 +18,7 @@ public static partial class RunModifierScript
     private static CatalogueEntry OneRoundPerDeadline => new(
         Identifier.oneRoundPerDeadline, Rarity.common, "ONE_ROUND_PER_DEADLINE", "Card One Round Per Deadline")
     {
+        Face = CardFaces.HugeReel,
         OnSet = static () =>
         {
             GameplayData.DeadlineRoundsIncrement_Set(1);
@@ -30,6 +32,7 @@ public static partial class RunModifierScript
 
     private static CatalogueEntry HeadStart => new(Identifier.headStart, Rarity.common, "HEAD_START", "Card Head Start")
     {
+        Face = CardFaces.FistOfTickets,
         OnSet = static () =>
         {
             GameplayData.ThriskTicketsAdd(10, addToStats: true);

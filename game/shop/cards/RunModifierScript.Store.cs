@@ -9,6 +9,7 @@ public static partial class RunModifierScript
 
     private static CatalogueEntry SmallerStore => new(Identifier.smallerStore, Rarity.common, "SMALLER_STORE", "Card Smaller Store")
     {
+        Face = CardFaces.NailedCapsule,
         OnSet = MFunc_SmallerStoreRestocksBonus,
     };
 
@@ -18,6 +19,7 @@ public static partial class RunModifierScript
 
     private static CatalogueEntry SmallItemPool => new(Identifier.smallItemPool, Rarity.rare, "SMALL_ITEM_POOL", "Card Small Item Pool")
     {
+        Face = CardFaces.EmptyShelf,
         OnSet = MFunc_SmallItemPool_CheckForBannedItems,
     };
 
@@ -40,6 +42,7 @@ public static partial class RunModifierScript
     private static CatalogueEntry LessSpaceMoreDiscount => new(
         Identifier.lessSpaceMoreDiscount, Rarity.uncommon, "LESS_SPACE_MORE_DISCOUNT", "Card Less Space More Discount")
     {
+        Face = CardFaces.SawnTable,
         OnSet = static () =>
         {
             GameplayData.MaxEquippablePowerupsSet(PlacesOnSmallTable);
@@ -47,11 +50,15 @@ public static partial class RunModifierScript
         },
     };
 
-    private static CatalogueEntry CharmsRecycling => new(Identifier.charmsRecycling, Rarity.common, "CHARMS_RECYCLE", "Card Charms Recycle");
+    private static CatalogueEntry CharmsRecycling => new(Identifier.charmsRecycling, Rarity.common, "CHARMS_RECYCLE", "Card Charms Recycle")
+    {
+        Face = CardFaces.GenerousBin,
+    };
 
     private static CatalogueEntry AllCharmsStoreModded => new(
         Identifier.allCharmsStoreModded, Rarity.epic, "ALL_STORE_MODDED", "Card All Store Modded")
     {
+        Face = CardFaces.GlowingCoats,
         OnSet = static () =>
         {
             foreach (var charm in StoreCapsuleScript.storePowerups)

@@ -30,6 +30,9 @@ public static partial class RunModifierScript
 
     public static string? GetCardPrefabName(Identifier identifier) => Entry(identifier)?.Template;
 
+    /// <summary>Draws the picture of a card.</summary>
+    public static Action<CardSketch> FaceGet(Identifier identifier) => Entry(identifier)!.Face;
+
     public static string TitleGet(Identifier identifier) => Entry(identifier) is { } entry
         ? Strings.Sanitize(Strings.SantizationKind.powerupKeywords, Translation.Get("CARD_TITLE_" + entry.Suffix))
         : Unknown(nameof(TitleGet), identifier);
