@@ -4,14 +4,20 @@ namespace Quarnvale;
 
 /// <summary>
 /// The template of every charm: one mesh, which stands on the charm's own place, and round it the light and the signs that
-/// such a charm can show.
+/// such a charm can show. These are hidden until the charm is equipped.
 /// </summary>
 public static class PowerupBuilder
 {
     /// <summary>So that the pointer finds thin things too.</summary>
     private const float LeastThickness = 0.2f;
 
-    private static readonly Material Glow = new("Glow of a charm", Material.Unlit) { IsAdditive = true, IsTransparent = true };
+    /// <summary>Charms breathe with a sixth of their light; it takes more to be seen beside the lamps.</summary>
+    private static readonly Material Glow = new("Glow of a charm", Material.Unlit)
+    {
+        IsAdditive = true,
+        IsTransparent = true,
+        Color = Color.White.WithAlpha(4),
+    };
 
     public static IReadOnlyList<ObjectTemplate> All { get; } =
         [.. PowerupScript.dict_IdentifierToTemplateName.Select(static name => new ObjectTemplate(name.Value, () => Build(name.Key, name.Value)))];
@@ -32,7 +38,7 @@ public static class PowerupBuilder
         var holder = charm.Anchor("Model", Vector3.Zero);
         holder.Anchor("Mesh", Vector3.Zero).Add(new MeshRenderer { Mesh = mesh, Material = CharmModels.NewMaterial(identifier) });
         var signs = charm.Anchor("Modifier", Vector3.Zero);
-        var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[4], 1.1f);
+        var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[5], 1.4f);
         var powerup = new PowerupScript
         {
             triggerSpecificSound = CharmVoices.Of(identifier),
@@ -44,19 +50,20 @@ public static class PowerupBuilder
             glowSprites = glowSprites,
         };
         if (identifier is >= Identifier._999_AngelHand and <= Identifier._999_OphanimWheels)
-            (powerup.sacredGlowHolder, powerup.sacredGlowTransform, powerup.sacredGlowSprites) = Shine(charm, "Sacred Glow", Palette.Iron[7], 1.5f);
+            (powerup.sacredGlowHolder, powerup.sacredGlowTransform, powerup.sacredGlowSprites) = Shine(charm, "Sacred Glow", Palette.Iron[7], 1.7f);
         if (GameplayData.Powerup_RedButtonMaxUses_Init(identifier) > 0)
             AddCharges(charm, powerup);
         charm.Add(powerup);
         return charm;
     }
 
-    /// <summary>A soft light behind the charm.</summary>
+    /// <summary>A soft light round the charm.</summary>
     private static (GameObject Holder, Transform Turning, SpriteRenderer[] Sprites) Shine(GameObject charm, string name, Color color, float size)
     {
-        var holder = charm.Anchor(name, new(0, 0.24f, 0));
+        var holder = charm.Anchor(name, new(0, 0.22f, 0));
+        holder.SetActive(false);
         var turning = holder.Anchor("Turning", Vector3.Zero);
-        var light = turning.Anchor("Light", new(0, 0, 0.25f)).Add(new SpriteRenderer
+        var light = turning.Anchor("Light", Vector3.Zero).Add(new SpriteRenderer
         {
             Sprite = new(Textures.Halo),
             Material = Glow,
@@ -70,6 +77,7 @@ public static class PowerupBuilder
     private static void AddCharges(GameObject charm, PowerupScript powerup)
     {
         var holder = charm.Anchor("Charges", Vector3.Zero);
+        holder.SetActive(false);
         var canvas = GameObject.NewRect("Canvas");
         canvas.Rect.SizeDelta = new(0.4f, 0.1f);
         holder.Transform.Hang(canvas);

@@ -1,16 +1,8 @@
 namespace Quarnvale;
 
-/// <remarks>The soft light behind a charm: for a while after it was equipped, and always behind a sacred one.</remarks>
+/// <remarks>The soft light round a charm: for a while after it was equipped, and always round a sacred one.</remarks>
 public sealed partial class PowerupScript
 {
-    private void GlowsBegin()
-    {
-        if (glowHolder.Exists())
-            glowHolder.SetActive(false);
-        if (sacredGlowHolder.Exists())
-            sacredGlowHolder.SetActive(equippedChached);
-    }
-
     private void GlowsUpdate()
     {
         if (modHolder_OutlineSwitcher.Exists() && myOutline.Exists())

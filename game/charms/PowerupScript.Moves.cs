@@ -47,7 +47,7 @@ public sealed partial class PowerupScript
     {
         var ignoresLimit = equipFlag_DontCheckForSpace;
         equipFlag_DontCheckForSpace = false;
-        if (FindPowerup(identifier, out var isEquipped, out var isInDrawer) is not { } charm)
+        if (Search(identifier, out var isEquipped, out var isInDrawer) is not { } charm)
             return Refuse(nameof(Equip), "not found!", identifier);
         if (isEquipped)
             return Refuse(nameof(Equip), "already equipped!", identifier);
@@ -128,7 +128,7 @@ public sealed partial class PowerupScript
     /// <summary>Into the first free drawer when the index is -1.</summary>
     public static bool PutInDrawer(Identifier identifier, bool isInitializationCall, int desiredDrawerIndex)
     {
-        if (FindPowerup(identifier, out var wasEquipped, out var isInDrawer) is not { } charm)
+        if (Search(identifier, out var wasEquipped, out var isInDrawer) is not { } charm)
             return Refuse(nameof(PutInDrawer), "not found!", identifier);
         if (isInDrawer)
             return Refuse(nameof(PutInDrawer), "already in drawer!", identifier);
@@ -176,7 +176,7 @@ public sealed partial class PowerupScript
     {
         var (isSilent, isUnseen, isUncounted) = (_suppressThrowAwaySound, _suppressThrowAwayAnimation, _suppressThrowAwayStaticLogic);
         _suppressThrowAwaySound = _suppressThrowAwayAnimation = _suppressThrowAwayStaticLogic = false;
-        if (FindPowerup(identifier, out var wasEquipped, out var wasInDrawer) is not { } charm)
+        if (Search(identifier, out var wasEquipped, out var wasInDrawer) is not { } charm)
             return Refuse(nameof(ThrowAway), "not found!", identifier);
         var wasOwned = wasEquipped || wasInDrawer;
         if (!wasOwned && !isInitializationCall)

@@ -12,9 +12,26 @@ public sealed partial class PowerupScript
     /// <summary>Wherever it lies. Not finding a charm of the catalogue is an error.</summary>
     public static PowerupScript? FindPowerup(Identifier identifier, out bool isEquipped, out bool isInDrawer)
     {
+        var powerup = Search(identifier, out isEquipped, out isInDrawer);
+        if (powerup is null && identifier is not (Identifier.undefined or Identifier.count))
+            Log.Error($"PowerupScript: GetPowerup: Powerup not found! Identifier: {identifier}");
+        return powerup;
+    }
+
+    public static ObjectTemplate? GetTemplate(Identifier identifier)
+    {
+        if (dict_IdentifierToTemplateName.TryGetValue(identifier, out var name))
+            return AssetMaster.GetPrefab(name);
+        Log.Error($"PowerupScript: GetTemplate: no template has a name for this charm! Identifier: {identifier}");
+        return null;
+    }
+
+    public static PowerupScript? GetDrawerPowerup(int index) => array_InDrawer[index];
+
+    /// <summary>Says nothing about what it doesn't find: whoever asks knows better what that means.</summary>
+    private static PowerupScript? Search(Identifier identifier, out bool isEquipped, out bool isInDrawer)
+    {
         (isEquipped, isInDrawer) = (false, false);
-        if (identifier is Identifier.undefined or Identifier.count)
-            return null;
         if (FindIn(list_NotBought, identifier) is { } offered)
             return offered;
         if (IsInDrawer(identifier) is >= 0 and var drawer)
@@ -27,21 +44,8 @@ public sealed partial class PowerupScript
             isEquipped = true;
             return equipped;
         }
-        if (FindIn(_initializationTempList, identifier) is { } unplaced)
-            return unplaced;
-        Log.Error($"PowerupScript: GetPowerup: Powerup not found! Identifier: {identifier}");
-        return null;
+        return FindIn(_initializationTempList, identifier);
     }
-
-    public static ObjectTemplate? GetTemplate(Identifier identifier)
-    {
-        if (dict_IdentifierToTemplateName.TryGetValue(identifier, out var name))
-            return AssetMaster.GetPrefab(name);
-        Log.Error($"PowerupScript: GetTemplate: no template has a name for this charm! Identifier: {identifier}");
-        return null;
-    }
-
-    public static PowerupScript? GetDrawerPowerup(int index) => array_InDrawer[index];
 
     private static PowerupScript? FindIn(List<PowerupScript> list, Identifier identifier)
     {

@@ -229,14 +229,24 @@ public sealed partial class PowerupScript : Component
         var (room, slot) = (DiegeticMenuController.MainMenu, DiegeticMenuController.SlotMenu);
         var target = !enable ? null : targetMenu == MenuControllerTarget.Slot ? slot : room;
         if (target != room)
-            room?.elements.Remove(diegeticMenuElement);
+            Leave(room, diegeticMenuElement);
         if (target != slot)
-            slot?.elements.Remove(diegeticMenuElement);
+            Leave(slot, diegeticMenuElement);
         if (target is null)
             return;
         diegeticMenuElement.myController = target;
         if (!target.elements.Contains(diegeticMenuElement))
             target.elements.Add(diegeticMenuElement);
+
+        static void Leave(DiegeticMenuController? menu, DiegeticMenuElement element)
+        {
+            if (menu is null)
+                return;
+            menu.elements.Remove(element);
+            // Whoever plays by buttons would else select what is no longer there.
+            if (menu.HoveredElement == element)
+                menu.HoveredElement = null;
+        }
     }
 
     protected override void Awake()
@@ -275,9 +285,6 @@ public sealed partial class PowerupScript : Component
             "Mesh holder is not at zero local position! This will cause problems with 'triggered animations'");
 
         updateTimer = Chance.Range(0f, 1f);
-        GlowsBegin();
-        if (redButtonUiHolder.Exists())
-            redButtonUiHolder.SetActive(false);
         RedButtonText_PositionInit();
     }
 

@@ -1,0 +1,167 @@
+using static Quarnvale.PowerupScript;
+using static Quarnvale.PowerupScript.Identifier;
+
+namespace Quarnvale.Tests;
+
+public sealed class CharmMovesTests : IDisposable
+{
+    private static readonly Identifier[] Seven = [ThriskPot, Rorschach, DiscA, RedCrystal, Pentacle, Stonks, Wallet];
+
+    private readonly HeadlessGame game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_eighth_charm_is_refused_and_changes_nothing()
+    {
+        Assert.All(Seven, static charm => Assert.True(Equip(charm)));
+        Assert.False(Equip(Ankh));
+        Assert.Equal(Seven, list_EquippedNormal.Select(Name));
+        Assert.True(IsNotBought(Ankh));
+        Assert.True(DialogueScript.IsEnabled());
+        Assert.True(Sound.IsPlaying("SoundMenuError"));
+
+        // The leave to ignore the limit lasts for one call, whatever comes of it.
+        EquipFlag_IgnoreSpaceCondition();
+        Assert.False(Equip(Wolf));
+        Assert.False(Equip(Ankh));
+        EquipFlag_IgnoreSpaceCondition();
+        Assert.True(Equip(Ankh));
+        Assert.Equal(8, list_EquippedNormal.Count);
+    }
+
+    [Fact]
+    public void Charms_close_up_when_one_of_them_leaves()
+    {
+        foreach (var charm in Seven[..4])
+            Equip(charm);
+        Assert.True(ThrowAway(Seven[1], false));
+        Assert.Equal([Seven[0], Seven[2], Seven[3]], list_EquippedNormal.Select(Name));
+        for (var place = 0; place < 3; place++)
+            Assert.Equal(ItemOrganizerScript.GetOrganizerTransform(place), list_EquippedNormal[place].Transform.Parent);
+        Assert.Equal(Seven[1], list_NotBought[^1].identifier);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_charm_that_acts_at_once_needs_no_room_and_is_never_owned()
+    {
+        foreach (var charm in Seven)
+            Equip(charm);
+        DrawersScript.instance!.drawerIsUnlocked[1] = true;
+        StoreCapsuleScript.storePowerups[2] = GetPowerup_Quick(Cigarettes);
+        Assert.True(PutInDrawer_Quick(CrowBar));
+
+        Assert.True(Equip(Cigarettes));
+        Assert.True(Equip(CrowBar));
+        Assert.Null(StoreCapsuleScript.storePowerups[2]);
+        Assert.Null(array_InDrawer[1]);
+        foreach (var used in (Identifier[])[Cigarettes, CrowBar])
+            Assert.Equal((true, false, false), (IsNotBought(used), IsEquipped_Quick(used), IsInDrawer_Quick(used)));
+    }
+
+    [Fact]
+    public void Only_a_drawer_that_is_open_to_charms_takes_one()
+    {
+        Assert.False(PutInDrawer_Quick(Ankh));
+        Assert.True(DialogueScript.IsEnabled());
+        DrawersScript.instance!.drawerIsUnlocked[1] = DrawersScript.instance.drawerIsUnlocked[3] = true;
+        Assert.False(PutInDrawer(Ankh, false, 2));
+        Equip(Ankh);
+        Assert.True(PutInDrawer(Ankh, false, 3));
+        Assert.Equal((3, false, true), (IsInDrawer(Ankh), IsEquipped(Ankh), IsInDrawer_Quick(Ankh)));
+        Assert.False(GetPowerup_Quick(Ankh)!.diegeticMenuElement!.Enabled);
+        Assert.True(Equip(Ankh));
+        Assert.Null(array_InDrawer[3]);
+    }
+
+    [Fact]
+    public void Everybody_learns_of_a_move_in_order_and_a_failure_stays_alone()
+    {
+        var heard = new List<string>();
+        var charm = GetPowerup_Quick(Ankh)!;
+        charm.onEquip = _ => throw new InvalidOperationException("a charm");
+        charm.onUnequip = Hear("unequip");
+        charm.onThrowAway = Hear("throw away");
+        onEquipStatic += Hear("any equip");
+        onUnequipStatic += Hear("any unequip");
+        onThrowAwayStatic += Hear("any throw away");
+
+        Equip(Ankh);
+        ThrowAway(Ankh, false);
+        Assert.Equal(["any equip", "unequip", "throw away", "any unequip", "any throw away"], heard);
+        Assert.Single(game.Errors);
+
+        heard.Clear();
+        SuppressThrowAwayLogic();
+        Assert.False(ThrowAway(Ankh, false));
+        Equip(Ankh);
+        ThrowAway(Ankh, false);
+        Assert.Equal(5, heard.Count);
+
+        heard.Clear();
+        Equip(Ankh);
+        SuppressThrowAwayLogic();
+        ThrowAway(Ankh, false);
+        Assert.Equal(["any equip", "unequip", "throw away"], heard);
+
+        PowerupEvent Hear(string what) => _ => heard.Add(what);
+    }
+
+    [Fact]
+    public void A_saved_run_puts_back_what_it_can_and_the_next_save_is_clean()
+    {
+        foreach (var charm in Seven)
+            Equip(charm);
+        EquipFlag_IgnoreSpaceCondition();
+        Equip(Ankh);
+        Equip(Skeleton_Leg1);
+        GoOn();
+        Assert.Equal([.. Seven, Ankh], list_EquippedNormal.Select(Name));
+        Assert.Equal([Skeleton_Leg1], list_EquippedSkeleton.Select(Name));
+        Assert.Equal(201 - 9, list_NotBought.Count);
+        Assert.Empty(game.Errors);
+
+        GoOn(static run => run.equippedPowerups = ["Gibberish", "LuckyCat", "Wolf", "LuckyCat", "undefined", null, "Ankh", .. new string?[43]]);
+        Assert.Equal([LuckyCat, Ankh], list_EquippedNormal.Select(Name));
+        Assert.Equal(
+            ["PowerupScript: Equip: Powerup not found! Identifier: Wolf", "PowerupScript: Equip: Powerup already equipped! Identifier: LuckyCat"],
+            game.Errors);
+
+        var many = all.Where(static charm => charm is { isInstantPowerup: false, category: Category.normal }).Select(Name).Take(60).ToArray();
+        GoOn(run =>
+        {
+            run.equippedPowerups = [.. many.Select(static charm => charm.ToString())];
+            run.Load_Format();
+        });
+        Assert.Equal(many[..50], list_EquippedNormal.Select(Name));
+        GoOn();
+        Assert.Equal(many[..50], list_EquippedNormal.Select(Name));
+    }
+
+    [Fact]
+    public void Going_on_with_a_run_pays_no_bonus_twice()
+    {
+        Equip(HorseShoe);
+        for (var time = 0; time < 3; time++)
+        {
+            GoOn();
+            Assert.Equal(2, GameplayData.ActivationLuckGet());
+        }
+    }
+
+    private static bool Equip(Identifier charm) => PowerupScript.Equip(charm, false, false);
+
+    private static Identifier Name(PowerupScript charm) => charm.identifier;
+
+    /// <summary>Saves, reads the save back, and starts the room anew.</summary>
+    private void GoOn(Action<GameplayData>? damage = null)
+    {
+        game.WaitFor(Data.SaveGame(Data.GameSavingReason.newGame));
+        game.WaitFor(Data.LoadGame(0, forceLoadSameFile: true));
+        damage?.Invoke(GameplayData.Instance!);
+        var room = GameplayMaster.instance;
+        Level.Restart();
+        game.RunUntil(() => GameplayMaster.instance.Exists() && GameplayMaster.instance != room && all.Count > 0);
+    }
+}
