@@ -415,6 +415,9 @@ public static partial class Textures
 
     public static Picture SlotIcons => field ??= PaintSlotIcons();
 
+    /// <summary>The drawing of an icon in the letters of <see cref="Inks"/>, for pictures that are made of several.</summary>
+    public static string[] SlotIconDrawing(string name) => Array.Find(SlotIconDrawings, icon => icon.Name == name).Rows;
+
     /// <summary>Upper left corner of an icon in <see cref="SlotIcons"/>.</summary>
     public static (int X, int Y) PlaceOfSlotIcon(string name)
     {
