@@ -43,13 +43,15 @@ public sealed partial class AbilityScript
             GameplayData.CoinsSet(0);
     }
 
-    /// <summary>Also onto a full table, and owned for good from then on.</summary>
+    /// <summary>Also when all of the player's places are taken, and owned for good from then on.</summary>
+    /// <returns>Whether it came: nobody pays for a charm that found no room at all.</returns>
     private static bool EquipFromCaller(PowerupScript? charm)
     {
         if (!charm.Exists())
             return false;
         PowerupScript.EquipFlag_IgnoreSpaceCondition();
-        PowerupScript.Equip(charm.identifier, isInitializationCall: false, putInNotBoughtListIfFull: false);
+        if (!PowerupScript.Equip(charm.identifier, isInitializationCall: false, putInNotBoughtListIfFull: false))
+            return false;
         charm.ModifierReEvaluate(canForceNone: false, forceSomeModifier: RunModifierScript.MFunc_BrightOutsideDarkInside_IsActive());
         PowerupScript.Unlock(charm.identifier);
         return true;
