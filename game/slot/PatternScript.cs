@@ -30,6 +30,8 @@ public static partial class PatternScript
 
     private static readonly bool[][] _tempPatternMask = [new bool[5], new bool[5], new bool[5]];
 
+    static PatternScript() => StaticState.OnReset(() => Array.ForEach(_tempPatternMask, Array.Clear));
+
     public static int GetElementsCount(Kind patternKind)
     {
         if (IsShape(patternKind))

@@ -20,7 +20,7 @@ public static partial class FavourSprites
         Normal("SpriteAbility_Generic_5ExtraTickets",
             static tile => tile.FiveTickets()),
         Normal("SpriteAbility_Generic_Discount1",
-            static tile => tile.Draw(3, 8, CutPriceTag).Letters("-2", 8, 11, Palette.Blood[2], 2)),
+            static tile => tile.Draw(3, 8, CutPriceTag).Rect(9, 15, 4, 2, Palette.Blood[2]).Letters("2", 14, 11, Palette.Blood[2], 2)),
         Normal("SpriteAbility_Generic_RechargeRedButtonItems",
             static tile => tile.Draw(4, 11, Button).Draw(11, 2, Bolt)),
         Normal("SpriteAbility_Generic_ModRndCharm_Tickets",
