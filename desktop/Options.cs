@@ -13,7 +13,7 @@ internal sealed record Options
           --page N                      a further page of the sheet, from 1
           --names                       writes the names under the charms of a sheet
           --modifier NAME               shows them in the colour of a modifier, such as SymbolMult
-          --charms NAME,NAME            shows only these, large and from all sides
+          --charms NAME,NAME            lays these on the table for a shot; on a sheet, shows them large and from all sides
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
@@ -74,6 +74,8 @@ internal sealed record Options
         }
         if (options.Sheet is not (null or "models" or "textures" or "sprites" or "charms"))
             throw new FormatException("There are sheets of models, textures, sprites and charms.");
+        if (options.Charms.Count > 0 && options.Sheet is null && options.Shots.Count == 0)
+            throw new FormatException("Charms are laid on the table only for a shot.");
         return options;
     }
 

@@ -18,6 +18,7 @@ internal static class Play
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseAsAWindow);
         // When the game breaks down, what it saved last may still wait for its turn.
         AppDomain.CurrentDomain.UnhandledException += (_, _) => PlatformDataMaster.FinishAtOnce();
+        using var show = options.Charms.Count > 0 ? new CharmsOnShow(options.Charms) : null;
         Game.Open();
 
         var shots = new Shots(options.Shots);
@@ -38,6 +39,7 @@ internal static class Play
                 skipsIntro = false;
                 Game.SkipIntro(Level.SceneIndex.Game, showsTitle: false);
             }
+            show?.Step();
 
             window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             figures?.NoteDrawn();

@@ -6,14 +6,15 @@ public static class ItemOrganizerBuilder
     /// <summary>After everything stands in the room.</summary>
     public static void AddTo(GameObject room)
     {
-        var counter = room.FindChild("Charm Table")!.FindChild("Counter")!;
+        var table = room.FindChild("Charm Table")!;
         room.FindChild("Charms")!.Add(new ItemOrganizerScript
         {
             organizerTransforms = Places(ItemOrganizerScript.MAX_CHARMS_EQUIPPED, i => room.FindChild($"Charm {i}")),
             dollTransforms = Places(ItemOrganizerScript.MAX_SKELETONS_EQUIPPED, i => room.FindChild($"Bone {i}")),
             drawerTransforms = Places(ItemOrganizerScript.MAX_DRAWERS, i => room.FindChild($"Drawer {i}")?.FindChild("Charm")),
             storeTransforms = Places(ItemOrganizerScript.MAX_STORE_SLOTS, i => room.FindChild($"Capsule {i}")?.FindChild("Charm")),
-            alarmText = counter.Letters(0.5f, Palette.Brass[5]),
+            alarmText = table.FindChild("Counter")!.Letters(0.44f, Palette.Brass[0]),
+            titleText = table.FindChild("Title")!.Letters(0.25f, Palette.Brass[0]),
         });
     }
 

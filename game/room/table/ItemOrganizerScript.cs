@@ -16,6 +16,9 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
     /// <summary>How many charms are on the table, and how many may be.</summary>
     public Label? alarmText;
 
+    /// <summary>Below it, what is counted.</summary>
+    public Label? titleText;
+
     public int powerupsEquippedNumOld = -1;
     public float alarmTextUpdateTimer;
 
@@ -48,7 +51,7 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
             Log.Error("ItemOrganizerScript.Awake() - storeTransforms.Length < MAX_STORE_SLOTS");
     }
 
-    /// <summary>A new charm counts at once, a new limit within a second.</summary>
+    /// <summary>A new charm counts at once; a new limit or language is there within a second.</summary>
     protected override void Update()
     {
         alarmTextUpdateTimer -= Tick.Time;
@@ -58,5 +61,6 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
         powerupsEquippedNumOld = equipped;
         alarmTextUpdateTimer += 1;
         alarmText!.Text = $"{Strings.TEXT_SPRITE_HORSE_SHOE}: {equipped} / {GameplayData.MaxEquippablePowerupsGet(considerPowerups: true)}";
+        titleText!.Text = Translation.Get("CHARM_TABLE_TITLE");
     }
 }
