@@ -17,6 +17,7 @@ public static class CharmModels
     private static readonly Color Shadow = new(0.42f, 0.34f, 0.42f);
 
     private static readonly Dictionary<Identifier, Action<MeshBuilder>> Shapes = Gather(
+        BoneCharms.All,
         LuckCharms.All,
         ValueCharms.All,
         PepperCharms.All,

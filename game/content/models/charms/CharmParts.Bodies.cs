@@ -63,4 +63,24 @@ public static partial class CharmParts
                 mouth.Box(middle + new Vector3(i * 0.036f, 0, -0.025f), new(0.011f, 0.04f, 0.03f));
         }
     }
+
+    /// <summary>With a knob at each end.</summary>
+    public static MeshBuilder LongBone(this MeshBuilder mesh, Color bone, Vector3 from, Vector3 to, float thickness) => mesh
+        .Paint(bone).Tube([from, to], thickness, 6).Ball(from, thickness * 1.6f, 6).Ball(to, thickness * 1.6f, 6);
+
+    /// <summary>Upright from its wrist, the palm to the front.</summary>
+    /// <param name="curl">0 is flat, 1 closed round what lies before the palm.</param>
+    public static MeshBuilder BoneHand(this MeshBuilder mesh, Color bone, float curl)
+    {
+        mesh.Paint(bone).Ball(new(0, 0.01f, 0), new Vector3(0.045f, 0.03f, 0.03f), 6);
+        foreach (var (degrees, length) in (ReadOnlySpan<(float, float)>)[(-52, 0.7f), (-20, 0.95f), (-4, 1), (12, 0.95f), (28, 0.8f)])
+        {
+            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+            var knuckle = new Vector3(sin * 0.1f, cos * 0.1f, 0) * length;
+            var joint = new Vector3(sin * (0.175f - 0.04f * curl), cos * (0.175f - 0.04f * curl), -0.08f * curl) * length;
+            var tip = new Vector3(sin * (0.24f - 0.13f * curl), cos * (0.24f - 0.13f * curl), -0.125f * curl) * length;
+            mesh.Tube([Vector3.Zero, knuckle, joint, tip], 0.017f, 5, 0.015f).Ball(knuckle, 0.022f, 5);
+        }
+        return mesh;
+    }
 }
