@@ -46,6 +46,8 @@ public sealed partial class PowerupScript
             else
                 OpenMenu(Positioning.down, leave, (Translation.Get("SCREEN_MENU_OPTION_POWERUP_PUT_IN_DRAWER"), _InspectPutInDrawerTry), ThrowAwayOption());
         }
+        // The charm itself is what the player wants to see.
+        ScreenMenuScript.HideShadow();
         InspectorScript.Open_AsPowerup(this);
         InspectorScript.SkipInspectionTime();
         if (isInDrawer)

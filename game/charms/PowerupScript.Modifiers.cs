@@ -130,8 +130,8 @@ public sealed partial class PowerupScript
         // Most charms never carry a modifier, so a sign is made when it is first shown.
         void Show(ref GameObject? sign, Modifier meaning)
         {
-            if (!sign.Exists() && modifier == meaning && modHolder_OutlineSwitcher.Exists())
-                modHolder_OutlineSwitcher.Hang(sign = ModifierSigns.Build(meaning));
+            if (!sign.Exists() && modifier == meaning && modHolder_OutlineSwitcher.Exists() && MeshGet() is { } mesh)
+                modHolder_OutlineSwitcher.Hang(sign = ModifierSigns.Build(meaning, mesh));
             if (sign.Exists())
                 sign.SetActive(modifier == meaning);
         }

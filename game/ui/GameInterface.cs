@@ -15,8 +15,8 @@ public static class GameInterface
         PlaytestSurveyBuilder.Build,
         LoadingScreenNotificationsBuilder.Build,
         GeneralUiBuilder.Build,
-        InspectorBuilder.Build,
         ScreenMenuBuilder.Build,
+        InspectorBuilder.Build,
         DialogueBuilder.Build,
         TutorialBuilder.Build,
     ];

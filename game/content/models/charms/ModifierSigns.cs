@@ -8,8 +8,7 @@ namespace Quarnvale;
 /// </summary>
 public static class ModifierSigns
 {
-    /// <summary>Beside the head of the largest charm, nearer to the player.</summary>
-    private static readonly Vector3 Place = new(0.16f, 0.44f, -0.17f);
+    private const float Scale = 1.35f;
 
     private static readonly Vector3 LightFrom = Vector3.Normalize(new(-0.45f, 0.65f, -0.6f));
 
@@ -31,11 +30,14 @@ public static class ModifierSigns
     public static Recipe<object>[] Materials { get; } =
         [.. Looks.Select(static look => new Recipe<object>(look.Material, () => new Material(look.Material, Material.Unlit) { Color = look.Color }))];
 
-    public static GameObject Build(Modifier modifier)
+    /// <summary>At the upper corner of a charm's model, with a dark edge: charms of its own colour are behind it.</summary>
+    public static GameObject Build(Modifier modifier, Mesh charm)
     {
         var sign = new GameObject($"Sign {modifier}");
-        sign.Transform.LocalPosition = Place;
+        sign.Transform.LocalPosition = new(charm.BoundsMax.X - 0.03f, charm.BoundsMax.Y + 0.03f, charm.BoundsMin.Z / 2);
+        sign.Transform.LocalScale = new(Scale);
         sign.Part("Shape", Surfaces.Glowing, Shape, (int)modifier);
+        sign.Add(new Outline { Color = Palette.Iron[0], Width = 3 });
         sign.Add(new FloatingSign());
         return sign;
     }
@@ -43,7 +45,7 @@ public static class ModifierSigns
     private static void Shape(MeshBuilder mesh, int modifier)
     {
         var (_, color, shape) = Looks[modifier - 1];
-        mesh.Paint(color, Color.Lerp(color, Color.White, 0.6f));
+        mesh.Paint(Color.Lerp(color, Color.White, 0.3f), Color.Lerp(color, Color.White, 0.7f));
         shape(mesh);
         mesh.Tint(static (_, normal) => 0.75f + 0.45f * Vector3.Dot(normal, LightFrom));
     }
