@@ -131,6 +131,27 @@ public sealed class DrawersTests
         static IEnumerable<bool> Full() => PowerupScript.array_InDrawer.Select(static charm => charm.Exists());
     }
 
+    [Fact]
+    public void One_thing_at_a_time_is_left_in_an_empty_drawer()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 5 }).InRoom();
+        Data.game!.drawersUnlocked = [true, false, true, true];
+        DrawersScript.Initialize();
+        PowerupScript.PutInDrawer(PowerupScript.Identifier.HorseShoe, false, 3);
+        var drawers = DrawersScript.instance!;
+        GameObject[][] finds = [drawers.easterEggs_Drawer0, drawers.easterEggs_Drawer1, drawers.easterEggs_Drawer2, drawers.easterEggs_Drawer3];
+        var seen = new HashSet<(int Drawer, string Thing)>();
+        for (var i = 0; i < 100; i++)
+        {
+            DrawersScript.TryPuttingEasterEgg();
+            var (drawer, thing) = Assert.Single(finds.SelectMany(static (things, drawer) => things.Where(static thing => thing.ActiveSelf).Select(thing => (drawer, thing.Name))));
+            Assert.Equal(thing, DrawersScript.EasterEggGet(drawer).ToString());
+            seen.Add((drawer, thing));
+        }
+        Assert.Equal(10, seen.Count);
+        Assert.Equal([0, 2], seen.Select(static find => find.Drawer).Distinct().Order());
+    }
+
     private static void TakeKey()
     {
         RewardBoxScript.instance!._opened = true;
