@@ -90,6 +90,28 @@ public sealed class CharmEffectTests : IDisposable
     }
 
     [Fact]
+    public void The_desk_bell_rings_for_the_whole_run_and_a_portrait_works_until_the_deadline_is_paid()
+    {
+        Take(RingBell);
+        Take(SymbolInstant_Lemon);
+        Assert.Equal(19.4f, GameplayData.Symbol_Chance_GetAsPercentage(Kind.lemon, true, false), 0.05f);
+        RedButtonScript.instance!.Press();
+        RedButtonScript.instance.Press();
+        Assert.Equal(34.9f, GameplayData.Symbol_Chance_GetAsPercentage(Kind.lemon, true, false), 0.05f);
+        Assert.Equal(2, GameplayData.AllSymbolsMultiplierGet(considerPowerups: true));
+
+        for (var round = 1; round <= 4; round++)
+        {
+            RedButtonScript.RestoreCharges(1);
+            Assert.Equal((round >= 3, round >= 4), (RedButtonScript.IsCharmTriggerableNow(RingBell), RedButtonScript.IsCharmTriggerableNow(SymbolInstant_Lemon)));
+        }
+        RedButtonScript.ResetTiming(RedButtonScript.RegistrationCapsule.Timing.perDeadline);
+        ThrowAway(RingBell, isInitializationCall: false);
+        Assert.Equal(19.4f, GameplayData.Symbol_Chance_GetAsPercentage(Kind.lemon, true, false), 0.05f);
+        Assert.Equal(2, GameplayData.AllSymbolsMultiplierGet(considerPowerups: true));
+    }
+
+    [Fact]
     public void A_horseshoe_gives_its_luck_once_however_often_the_run_is_read_back()
     {
         Take(HorseShoe);
@@ -107,6 +129,42 @@ public sealed class CharmEffectTests : IDisposable
         Assert.Equal(1, GameplayData.ActivationLuckGet());
     }
 
+    [Fact]
+    public void Every_charm_stops_listening_when_it_leaves()
+    {
+        var before = Listeners();
+        foreach (var charm in all.ToArray())
+        {
+            if (charm.isInstantPowerup)
+                continue;
+            Take(charm.identifier);
+            ThrowAway(charm.identifier, isInitializationCall: false);
+            Assert.Equal((charm.identifier, before), (charm.identifier, Listeners()));
+        }
+        Assert.Equal(0, horseShoesLuck);
+    }
+
+    [Fact]
+    public void Texts_show_neither_tags_nor_keys()
+    {
+        var texts = TextCatalogue.Texts("English");
+        foreach (var charm in all)
+        {
+            if (!texts.ContainsKey(charm.descriptionKey!))
+                continue;
+            Strings.SetTemporaryInspectedPowerup(charm);
+            Check(charm.NameGet(includeModTag: true, includeGraftIcon: true, sanitize: true));
+            Strings.SetTemporaryInspectedPowerup(charm);
+            Check(charm.DescriptionGet(includeRarity: true, includeBaseCost: true, includeModifier: true, 4));
+            if (charm.IsBaseSet())
+                continue;
+            Strings.SetTemporaryInspectedPowerup(charm);
+            Check(charm.UnlockMissionGet());
+        }
+
+        static void Check(string? text) => Assert.DoesNotMatch(@"\[|\]|POWERUP_", text!);
+    }
+
     private static void Take(Identifier charm)
     {
         EquipFlag_IgnoreSpaceCondition();
@@ -115,4 +173,20 @@ public sealed class CharmEffectTests : IDisposable
 
     private static void FifteenLemons() => Round.Machine.OnScoreEvaluationBegin +=
         static () => SlotMachineScript.Symbol_ReplaceAllVisible(Kind.lemon, SymbolScript.Modifier.none, pickRandomModifier: false);
+
+    /// <summary>How many there are on every event that charms can hear.</summary>
+    private static string Listeners()
+    {
+        var (machine, run, animations) = (Round.Machine, GameplayMaster.instance!, PowerupTriggerAnimController.instance!);
+        Delegate?[] events =
+        [
+            machine.OnRoundBeing, machine.OnSpinPreLuckApplication, machine.OnSpinStart, machine.OnScoreEvaluationBegin,
+            machine.OnScoreEvaluationEnd, machine.OnScoreEvaluationEnd_Late, machine.OnSpinEnd, machine.OnRoundEnd,
+            machine.OnInterestEarn, machine.OnInterestEarnPost,
+            run.onDeathLastChance, run.onDeadlineBonus, run.onDeadlineBonus_Late,
+            RedButtonScript.instance?.onButtonActivatedSomething, animations.OnAnimationEnd_Unresettable, onThrowAwayStatic,
+        ];
+        return string.Join(' ', events.Select(static listeners => listeners?.GetInvocationList().Length ?? 0))
+            + $" and {RedButtonScript.RegisteredPowerupsGet()?.Count ?? 0} on the red button";
+    }
 }
