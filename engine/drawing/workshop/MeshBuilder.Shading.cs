@@ -53,10 +53,11 @@ public sealed partial class MeshBuilder
     /// Moves every colour from the corners to its place in a texture; the corners become white. A thing made so can wear a plain
     /// material instead and is then of one colour, with the light that is painted after this.
     /// </summary>
-    public MeshBuilder PaintFromTexture(Func<Color, Vector2> place)
+    /// <param name="tone">How light a colour still is in one that covers them all; none: all are equal.</param>
+    public MeshBuilder PaintFromTexture(Func<Color, Vector2> place, Func<Color, float>? tone = null)
     {
         for (var i = 0; i < colors.Count; i++)
-            (uvs[i], colors[i]) = (place(colors[i]), Color.White);
+            (uvs[i], colors[i]) = (place(colors[i]), tone is null ? Color.White : Color.White * tone(colors[i]));
         return this;
     }
 

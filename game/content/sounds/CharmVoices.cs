@@ -8,21 +8,21 @@ public static class CharmVoices
 {
     private static readonly SoundClip
         //                name                  seconds  peak  recipe
-        Bone      = Row("SoundCharm_Bone",         0.45, 0.50, Rattle),
-        Cloth     = Row("SoundCharm_Cloth",        0.40, 0.42, Pat),
-        Devilish  = Row("SoundCharm_Devilish",     0.95, 0.52, Growl),
-        Electric  = Row("SoundCharm_Electric",     0.60, 0.45, Shock),
-        Leaves    = Row("SoundCharm_Leaves",       0.50, 0.45, Rustle),
-        Glass     = Row("SoundCharm_Glass",        0.70, 0.42, Clink),
-        Holy      = Row("SoundCharm_Holy",         1.10, 0.48, Choir),
-        Iron      = Row("SoundCharm_Iron",         0.70, 0.50, Clang),
-        Bell      = Row("SoundCharm_Bell",         1.00, 0.48, Ring),
-        Paper     = Row("SoundCharm_Paper",        0.35, 0.42, Flutter),
-        Engine    = Row("SoundCharm_Engine",       0.85, 0.48, Whistle),
-        Gold      = Row("SoundCharm_Gold",         0.80, 0.48, Shine),
-        Porcelain = Row("SoundCharm_Porcelain",    0.50, 0.45, Tap),
-        Stone     = Row("SoundCharm_Stone",        0.55, 0.52, Grind),
-        Wood      = Row("SoundCharm_Wood",         0.45, 0.50, Knock);
+        Bone = Row("SoundCharm_Bone", 0.45, 0.50, Rattle),
+        Cloth = Row("SoundCharm_Cloth", 0.40, 0.42, Pat),
+        Devilish = Row("SoundCharm_Devilish", 0.95, 0.52, Growl),
+        Electric = Row("SoundCharm_Electric", 0.60, 0.45, Shock),
+        Leaves = Row("SoundCharm_Leaves", 0.50, 0.45, Rustle),
+        Glass = Row("SoundCharm_Glass", 0.70, 0.42, Clink),
+        Holy = Row("SoundCharm_Holy", 1.10, 0.48, Choir),
+        Iron = Row("SoundCharm_Iron", 0.70, 0.50, Clang),
+        Bell = Row("SoundCharm_Bell", 1.00, 0.48, Ring),
+        Paper = Row("SoundCharm_Paper", 0.35, 0.42, Flutter),
+        Engine = Row("SoundCharm_Engine", 0.85, 0.48, Whistle),
+        Gold = Row("SoundCharm_Gold", 0.80, 0.48, Shine),
+        Porcelain = Row("SoundCharm_Porcelain", 0.50, 0.45, Tap),
+        Stone = Row("SoundCharm_Stone", 0.55, 0.52, Grind),
+        Wood = Row("SoundCharm_Wood", 0.45, 0.50, Knock);
 
     internal static readonly SoundClip[] All =
         [Bone, Cloth, Devilish, Electric, Leaves, Glass, Holy, Iron, Bell, Paper, Engine, Gold, Porcelain, Stone, Wood];

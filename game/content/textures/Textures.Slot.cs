@@ -38,6 +38,7 @@ public static partial class Textures
         new("Flash burst", () => FlashBurst),
         new("Flash alarm", () => FlashAlarm),
         new("Swatches", () => Swatches),
+        new("Swatches of charms", () => SwatchesOfCharms),
         new("Swatches of the night", () => SwatchesOfTheNight),
         new("TextureSlotMachineFire", () => SlotFire),
         new("TextureSlotMachineFireSuper", () => SlotFireSuper),
@@ -190,6 +191,12 @@ public static partial class Textures
             return Color.Lerp(Palette.Brass[4], Palette.Iron[7], light).WithAlpha(0.15f + MathF.Round(light * 5) / 6);
         })
         .Build("TextureSlotMachine999");
+
+    /// <summary>For meshes on which <see cref="ToneOfSwatch"/> is painted: both together give the palette's colours.</summary>
+    public static Picture SwatchesOfCharms => field ??= PaintSwatches("Swatches of charms", color => color * (1 / ToneOfSwatch(color)));
+
+    /// <summary>What remains of a colour when a modifier covers it: eyes, letters and stripes can still be told apart.</summary>
+    public static float ToneOfSwatch(Color color) => 0.5f + 0.5f * MathF.Sqrt(0.3f * color.R + 0.55f * color.G + 0.15f * color.B);
 
     /// <summary>Where a colour of the palette lies in <see cref="Swatches"/>.</summary>
     public static Vector2 PlaceOfSwatch(Color color)

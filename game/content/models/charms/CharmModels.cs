@@ -31,7 +31,7 @@ public static class CharmModels
     public static bool HasModel(Identifier charm) => Shapes.ContainsKey(charm);
 
     /// <summary>Each charm wears its own, so that one can be tinted alone. No lamp shines on it: light is painted on the mesh.</summary>
-    public static Material NewMaterial(Identifier charm) => new(charm.ToString(), Material.Unlit) { Texture = Textures.Swatches };
+    public static Material NewMaterial(Identifier charm) => new(charm.ToString(), Material.Unlit) { Texture = Textures.SwatchesOfCharms };
 
     private static Dictionary<Identifier, Action<MeshBuilder>> Gather(params ReadOnlySpan<(Identifier Charm, Action<MeshBuilder> Shape)[]> families)
     {
@@ -54,7 +54,7 @@ public static class CharmModels
     {
         var mesh = new MeshBuilder();
         Shapes.GetValueOrDefault(charm, Parcel)(mesh);
-        return mesh.Settle().PaintFromTexture(Textures.PlaceOfSwatch).Tint(Light).Build(charm.ToString());
+        return mesh.Settle().PaintFromTexture(Textures.PlaceOfSwatch, Textures.ToneOfSwatch).Tint(Light).Build(charm.ToString());
     }
 
     /// <summary>Stands it on its foot, in the middle, as large as its place allows.</summary>
@@ -76,6 +76,6 @@ public static class CharmModels
 
     private static void Parcel(MeshBuilder mesh) => mesh
         .Paint(Palette.Bone[1], Palette.Bone[2]).Block(0, 0, 0, 0.36f, 0.32f, 0.3f, 0.02f)
-        .Paint(Palette.Blood[2], Palette.Blood[3]).Block(0, -0.01f, 0, 0.05f, 0.345f, 0.325f).Block(0, -0.01f, 0, 0.385f, 0.345f, 0.05f)
+        .Paint(Palette.Bone[0]).Block(0, -0.01f, 0, 0.05f, 0.345f, 0.325f).Block(0, -0.01f, 0, 0.385f, 0.345f, 0.05f)
         .Ball(new(-0.05f, 0.36f, 0), new Vector3(0.055f, 0.035f, 0.03f), 6).Ball(new(0.05f, 0.36f, 0), new Vector3(0.055f, 0.035f, 0.03f), 6);
 }

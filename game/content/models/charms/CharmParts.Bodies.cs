@@ -43,7 +43,7 @@ public static partial class CharmParts
             .Coat(bone).Box(new(0, 0.18f, -0.035f), new(0.21f, 0.12f, 0.2f), 0.03f)
             .Paint(sockets);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Put(socket => socket.Disc(Vector3.Zero, 0.058f, 0.04f, 8, 0), new(side * 0.082f, 0.262f, -0.125f), new(0, side * -22, 0));
+            mesh.Put(socket => socket.Disc(Vector3.Zero, 0.054f, 0.04f, 8, 0), new(side * 0.076f, 0.262f, -0.108f), new(0, side * -32, 0));
         mesh.Relief([new(0, 0.035f), new(0.026f, -0.022f), new(-0.026f, -0.022f)], new(0, 0.188f, -0.13f), Thin, 0);
         Teeth(mesh, new(0, 0.125f, -0.095f), sockets);
         return mesh.Put(
@@ -54,7 +54,7 @@ public static partial class CharmParts
                     chin.Box(new(side * 0.09f, -0.055f, -0.015f), new(0.035f, 0.14f, 0.07f), 0.01f);
                 Teeth(chin, new(0, -0.065f, -0.13f), sockets);
             },
-            new(0, 0.15f, 0.03f), new(jaw, 0, 0));
+            new(0, 0.15f, 0.03f), new(-jaw, 0, 0));
 
         void Teeth(MeshBuilder mouth, Vector3 middle, Color gaps)
         {

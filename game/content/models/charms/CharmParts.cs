@@ -45,7 +45,14 @@ public static partial class CharmParts
     public static MeshBuilder Eye(this MeshBuilder mesh, Vector3 middle, float radius, Color iris, Color? white = null) => mesh
         .Paint(white ?? Palette.Iron[7]).Ball(middle, radius, 8)
         .Paint(iris).Ball(middle - new Vector3(0, 0, radius * 0.45f), radius * 0.66f, 8)
-        .Paint(Palette.Iron[0]).Box(middle - new Vector3(0, 0, radius * 1.04f), new(radius * 0.26f, radius * 0.72f, radius * 0.24f), radius * 0.06f);
+        .Paint(Palette.Iron[0]).Ball(middle - new Vector3(0, 0, radius * 0.98f), new Vector3(0.16f, 0.46f, 0.18f) * radius, 6);
+
+    /// <summary>A cross whose upper arm is a loop, in the present colours.</summary>
+    public static MeshBuilder LoopedCross(this MeshBuilder mesh, Vector3 foot, float height) => mesh.Put(
+        cross => cross
+            .Block(0, 0, 0, 0.1f, 0.58f, 0.14f, 0.024f).Box(new(0, 0.5f, 0), new(0.56f, 0.11f, 0.14f), 0.024f)
+            .Put(loop => loop.Tube([new(-0.02f, 0.54f, 0), new(-0.15f, 0.7f, 0), new(-0.15f, 0.85f, 0), new(0, 0.95f, 0), new(0.15f, 0.85f, 0), new(0.15f, 0.7f, 0), new(0.02f, 0.54f, 0)], 0.058f, 6), Vector3.Zero),
+        foot, scale: height);
 
     /// <summary>The two dots that make a face.</summary>
     public static MeshBuilder Dots(this MeshBuilder mesh, Vector3 between, float apart, float size = 0.016f, Color? color = null)

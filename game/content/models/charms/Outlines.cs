@@ -37,6 +37,11 @@ public static class Outlines
     public static Vector2[] Drop(float size) => Sized(size,
         [new(0, 0.5f), new(0.2f, 0.08f), new(0.3f, -0.18f), new(0.2f, -0.42f), new(0, -0.5f), new(-0.2f, -0.42f), new(-0.3f, -0.18f), new(-0.2f, 0.08f)]);
 
+    /// <summary>Swims to the left; <paramref name="size"/> is its length.</summary>
+    public static Vector2[] Fish(float size) => Sized(size,
+        [new(-0.5f, 0), new(-0.34f, 0.17f), new(-0.1f, 0.24f), new(0.14f, 0.15f), new(0.28f, 0.06f), new(0.5f, 0.24f), new(0.43f, 0),
+            new(0.5f, -0.24f), new(0.28f, -0.06f), new(0.14f, -0.15f), new(-0.1f, -0.24f), new(-0.34f, -0.17f)]);
+
     public static Vector2[] Bolt(float size) => Sized(size,
         [new(0.12f, 0.5f), new(0.02f, 0.12f), new(0.28f, 0.12f), new(-0.12f, -0.5f), new(-0.02f, -0.06f), new(-0.26f, -0.06f), new(-0.1f, 0.5f)]);
 
