@@ -44,7 +44,7 @@ public static class BoneCharms
 
     private static void Head(MeshBuilder mesh) => mesh
         .Skull(Bone, Palette.Iron[0], jaw: 24)
-        .Paint(Palette.Brass[4]).Box(new(0.055f, 0.118f, -0.12f), new(0.042f, 0.056f, 0.06f));
+        .Paint(Palette.Brass[4]).Box(new(0.055f, 0.118f, -0.12f), new(0.042f, 0.05f, 0.06f));
 
     private static void Forearm(MeshBuilder mesh) => mesh
         .LongBone(Bone, new(-0.038f, 0.04f, 0), new(-0.028f, 0.22f, 0), 0.03f)

@@ -25,6 +25,9 @@ public static class CharmModels
 
     private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(MakeAll);
 
+    /// <summary>So that the room needn't wait for them.</summary>
+    public static void MakeInBackground() => Task.Run(() => Meshes.Value);
+
     /// <summary>Made once for all games of a process. A charm that has no model yet is a parcel.</summary>
     public static Mesh MeshOf(Identifier charm) => Meshes.Value[charm];
 

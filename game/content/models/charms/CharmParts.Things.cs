@@ -55,15 +55,23 @@ public static partial class CharmParts
     /// <summary>Small and stout, driving to the left, without funnel or load: these make the difference.</summary>
     public static MeshBuilder Engine(this MeshBuilder mesh, Color boiler, Color cab, Color roof, Color wheels)
     {
-        mesh.Coat(Palette.Iron[2]).Box(new(0, 0.1f, 0), new(0.42f, 0.05f, 0.17f), 0.01f)
-            .Coat(boiler).Put(body => body.Cylinder(Vector3.Zero, 0.085f, 0.25f, 10, 0.014f), new(0.04f, 0.205f, 0), new(0, 0, 90))
+        mesh.Paint(Palette.Iron[3]).Box(new(0, 0.1f, 0), new(0.42f, 0.05f, 0.17f))
+            .Paint(boiler).Put(body => body.Cylinder(Vector3.Zero, 0.085f, 0.25f, 10), new(0.04f, 0.205f, 0), new(0, 0, 90))
             .Coat(cab).Block(0.11f, 0.12f, 0, 0.17f, 0.22f, 0.2f, 0.014f)
             .Paint(Palette.Brass[5]).Box(new(0.11f, 0.265f, 0), new(0.085f, 0.075f, 0.22f))
             .Coat(roof).Block(0.11f, 0.335f, 0, 0.22f, 0.045f, 0.25f, 0.014f);
         foreach (var (x, radius) in (ReadOnlySpan<(float, float)>)[(-0.14f, 0.055f), (-0.02f, 0.055f), (0.12f, 0.08f)])
-            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                mesh.Coat(wheels).Disc(new(x, radius, side * 0.1f), radius, 0.04f, 8, 0.012f);
+            mesh.Wheels(new(x, radius, 0), radius, 0.2f, wheels);
         return mesh;
+    }
+
+    /// <summary>Two on one axle, which runs from front to back.</summary>
+    /// <param name="apart">From the middle of one to the middle of the other.</param>
+    public static MeshBuilder Wheels(this MeshBuilder mesh, Vector3 middle, float radius, float apart, Color color, float thickness = 0.04f)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Paint(color).Disc(middle + new Vector3(0, 0, side * apart / 2), radius, thickness, 9, 0);
+        return mesh.Paint(Corners[color]).Disc(middle, radius * 0.45f, apart + thickness + 0.024f, 6, 0);
     }
 
     /// <param name="dots">Pale, on the front half of the cap.</param>

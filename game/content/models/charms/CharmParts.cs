@@ -4,6 +4,7 @@ namespace Quarnvale;
 /// What charms are put together from. Each part stands on its own zero, its front towards -z, in about the size of a charm; to
 /// have it elsewhere, smaller or turned, <see cref="MeshBuilder.Put"/> it there.
 /// </summary>
+/// <example><c>mesh.Book(Palette.Blood[1]).Eye(CharmParts.BookCover, 0.09f, Palette.Brass[4])</c> is a book that looks back.</example>
 public static partial class CharmParts
 {
     /// <summary>Nothing may be thinner, or it vanishes in an icon.</summary>
