@@ -14,6 +14,7 @@ public static class CardTemplates
     /// <summary>Letters lie on the face, sparks fly before it.</summary>
     private const float OnFace = -Thickness / 2 - 0.002f;
     private const float BeforeFace = -0.06f;
+    private const float BehindCard = 0.03f;
 
     private static readonly Vector3 CopiesPlace = new(-0.165f, -0.222f, OnFace);
     private static readonly Vector3 VictoriesPlace = new(0.165f, -0.222f, OnFace);
@@ -47,11 +48,13 @@ public static class CardTemplates
             textCopies = Text(turner, "Copies", CopiesPlace, TextAlignment.Left),
             textVictories = Text(turner, "Victories", VictoriesPlace, TextAlignment.Right),
             textActive = Text(turner, "Picked", PickedPlace, TextAlignment.Center),
-            canFlipGlow = body.Halo(Palette.Brass[4] * 0.8f, new(0, 0, 0.03f), 0.8f, 1.05f),
+            canFlipGlow = body.Halo(Palette.Brass[4] * 0.8f, new(0, 0, BehindCard), 0.8f, 1.05f),
             particlesCommon = Effect(body, "Tin", Burst(Textures.Spark, 8, 0.5f, 0.03f, Palette.Iron[6], Palette.Iron[3])),
             particlesUncommon = Effect(body, "Copper", Burst(Textures.Spark, 22, 0.9f, 0.04f, Palette.Brass[4], Palette.Blood[2])),
-            particlesRare = Effect(body, "Silver", Burst(Textures.Spark, 26, 0.8f, 0.05f, Palette.Iron[7], Palette.Water[3])),
-            particlesEpic = Effect(body, "Gold", Burst(Textures.CoinBit, 40, 1.4f, 0.05f, Color.White, Palette.Brass[5])),
+            particlesRare = Effect(
+                body, "Silver", Burst(Textures.Spark, 26, 0.8f, 0.05f, Palette.Iron[7], Palette.Water[3]), Spreading(CardPictures.Ring, 0.6f, 3, Palette.Iron[7])),
+            particlesEpic = Effect(
+                body, "Gold", Burst(Textures.CoinBit, 40, 1.4f, 0.05f, Color.White, Palette.Brass[5]), Spreading(Textures.Halo, 1.6f, 1.6f, Palette.Brass[5])),
             foilingParticles0 = Effect(body, "Foil", Burst(Textures.Spark, 30, 0.6f, 0.04f, Palette.Iron[7], Palette.Iron[5])),
             foilingParticles1 = Effect(body, "Rainbow Foil", Burst(Textures.Spark, 50, 0.9f, 0.05f, Palette.Water[3], Palette.Holy[3])),
         });
@@ -85,12 +88,30 @@ public static class CardTemplates
         body.LocalScale = new(1 - 0.08f * before * (1 - after) + 0.2f * MathF.Sin(after * MathF.PI));
     }
 
-    private static GameObject Effect(GameObject body, string name, ParticleEffect particles)
+    private static GameObject Effect(GameObject body, string name, ParticleEffect particles, ParticleEffect? light = null)
     {
         var effect = body.Anchor(name, new(0, 0, BeforeFace));
         effect.Add(particles);
+        if (light is not null)
+            effect.Anchor("Light", new(0, 0, BehindCard - BeforeFace)).Add(light);
         return effect;
     }
+
+    /// <summary>One picture that grows from behind the card and fades.</summary>
+    private static ParticleEffect Spreading(Picture picture, float size, float growth, Color color) => new()
+    {
+        Sprite = new(picture),
+        Burst = 1,
+        PerSecond = 0,
+        Duration = 0,
+        Most = 1,
+        Lifetime = (0.8f, 0.8f),
+        StartSpeed = (0, 0),
+        Size = (size, size),
+        EndSize = growth,
+        StartColor = color,
+        EndColor = color.WithAlpha(0),
+    };
 
     private static ParticleEffect Burst(Picture picture, int count, float speed, float size, Color from, Color to) => new()
     {

@@ -18,8 +18,6 @@ public static class CardPictures
     private const int PlateTop = 94;
     private const int PlateHeight = 13;
 
-    private static readonly Dictionary<Card, Picture> Painted = [];
-
     /// <summary>Dark, middle and light: tin, copper, silver, gold.</summary>
     private static readonly Color[][] Metals =
     [
@@ -32,22 +30,36 @@ public static class CardPictures
     public static Recipe<Picture>[] All { get; } =
         [.. RunModifierScript.AllCards.Select(card => new Recipe<Picture>(RunModifierScript.GetCardPrefabName(card)!, () => Of(card)))];
 
-    public static Picture Of(Card card) => Painted.TryGetValue(card, out var picture) ? picture : Painted[card] = Paint(card);
+    /// <summary>Spreads round a silver card that was turned over.</summary>
+    public static Picture Ring => field ??= new PictureBuilder(48, 48)
+        .Each(static (x, y, _) =>
+        {
+            var fromRim = 23 - Vector2.Distance(new(x, y), new(23.5f));
+            return fromRim is < 0 or > 5 ? Color.Clear : Color.White.WithAlpha(fromRim < 2 ? 1 : 0.35f);
+        })
+        .Build("Ring", repeats: false);
+
+    public static Picture Of(Card card) => Painted[(int)card];
+
+    /// <summary>All at once, side by side: wherever there is one card, there are soon all.</summary>
+    private static Picture[] Painted => field ??= [.. RunModifierScript.AllCards.AsParallel().AsOrdered().Select(Paint)];
+
+    private static PictureBuilder Back { get; } = PaintBack();
 
     private static Picture Paint(Card card)
     {
-        var paint = new PictureBuilder(2 * Width, Height, (int)card + 1).Fill(Palette.Iron[0]);
-        Face(paint, RunModifierScript.RarityGet(card));
-        RunModifierScript.FaceGet(card)(new(paint, PictureLeft, PictureTop, PictureWidth, PictureHeight));
-        Back(paint);
-        return paint.Build(RunModifierScript.GetCardPrefabName(card)!, repeats: false);
+        var face = PaintFrame(RunModifierScript.RarityGet(card));
+        RunModifierScript.FaceGet(card)(new(face, PictureLeft, PictureTop, PictureWidth, PictureHeight));
+        return new PictureBuilder(2 * Width, Height)
+            .Each((x, y, _) => x < Width ? face[x, y] : Back[x - Width, y])
+            .Build(RunModifierScript.GetCardPrefabName(card)!, repeats: false);
     }
 
     /// <summary>Plain tin, and something more on each better metal.</summary>
-    private static void Face(PictureBuilder paint, Rarity rarity)
+    private static PictureBuilder PaintFrame(Rarity rarity)
     {
         var (dark, middle, light) = (Metals[(int)rarity][0], Metals[(int)rarity][1], Metals[(int)rarity][2]);
-        paint.Fill(middle).Mottle(dark, 6, 0.35f)
+        var paint = new PictureBuilder(Width, Height).Fill(middle).Mottle(dark, 6, 0.35f)
             .Frame(0, 0, Width, Height, light, dark)
             .Frame(4, 4, Width - 8, PlateTop - 6, dark, light)
             .Frame(4, PlateTop - 1, Width - 8, PlateHeight + 2, dark, light)
@@ -56,18 +68,18 @@ public static class CardPictures
             paint.Rivet(x, y, light, middle, dark);
         for (var stud = 0; stud < (int)rarity; stud++)
             paint.Rivet(Width / 2 - 1 + 5 * stud - 5 * ((int)rarity - 1) / 2, Height - 4, light, light, dark);
+        return paint;
     }
 
     /// <summary>A lamp on its cable, as on a card that tells fortunes: worn brass on the blue of a night.</summary>
-    private static void Back(PictureBuilder paint)
+    private static PictureBuilder PaintBack()
     {
-        var (night, brass) = (Palette.Holy[0], Palette.Brass[3]);
-        paint.Rect(Width, 0, Width, Height, Palette.Brass[2]).Frame(Width, 0, Width, Height, Palette.Brass[4], Palette.Brass[1])
-            .Rect(Width + 3, 3, Width - 6, Height - 6, night)
-            .Frame(Width + 5, 5, Width - 10, Height - 10, brass, brass)
-            .Frame(Width + 7, 7, Width - 14, Height - 14, Palette.Brass[1], Palette.Brass[1]);
-        var sketch = new CardSketch(paint, Width + 8, 8, Width - 16, Height - 16);
-        sketch.Glow(0, 4, 34, Palette.Holy[1], 0.9f);
+        var brass = Palette.Brass[3];
+        var paint = new PictureBuilder(Width, Height).Fill(Palette.Brass[2]).Frame(0, 0, Width, Height, Palette.Brass[4], Palette.Brass[1])
+            .Rect(3, 3, Width - 6, Height - 6, Palette.Holy[0])
+            .Frame(5, 5, Width - 10, Height - 10, brass, brass)
+            .Frame(7, 7, Width - 14, Height - 14, Palette.Brass[1], Palette.Brass[1]);
+        var sketch = new CardSketch(paint, 8, 8, Width - 16, Height - 16).Glow(0, 4, 34, Palette.Holy[1], 0.9f);
         for (var ray = 0; ray < 16; ray++)
             sketch.At(0, 4, ray * 22.5f).Shape(-1.5f, 19, 1.5f, 19, 0, ray % 2 == 0 ? 31 : 26).Flat(brass);
         sketch.Home().Ring(0, 4, 17, 1.5f).Flat(brass)
@@ -76,6 +88,7 @@ public static class CardPictures
             .Disc(0, 8, 4).Flat(Palette.Brass[5]);
         foreach (var (x, y) in ((int, int)[])[(-25, -41), (25, -41), (-25, 41), (25, 41), (-14, 38), (14, 38), (0, 41)])
             sketch.At(x, y).Shape(0, -4, 1, -1, 4, 0, 1, 1, 0, 4, -1, 1, -4, 0, -1, -1).Flat(brass);
-        paint.Each((x, y, old) => old == brass && Noise.Hills(x * 0.16f, y * 0.16f, 32, 5) > 0.62f ? Palette.Brass[Noise.White(x, y, 5) > 0.5f ? 1 : 2] : old);
+        return paint.Each((x, y, old) =>
+            old == brass && Noise.Hills(x * 0.16f, y * 0.16f, 32, 5) > 0.62f ? Palette.Brass[Noise.White(x, y, 5) > 0.5f ? 1 : 2] : old);
     }
 }
