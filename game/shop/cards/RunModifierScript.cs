@@ -11,7 +11,7 @@ public static partial class RunModifierScript
     /// <summary>In the order of their values.</summary>
     public static IEnumerable<Identifier> AllCards => Catalogue.Select(static entry => entry.Card);
 
-    /// <summary>Says at start-up what a card lacks.</summary>
+    /// <summary>Says at start-up what a card lacks, and has their pictures ready before anybody opens the deck box.</summary>
     public static void InitializeAll()
     {
         foreach (var (card, _, _, template) in Catalogue)
@@ -23,6 +23,7 @@ public static partial class RunModifierScript
             else if (AssetMaster.GetPrefab(template)!.Build().Get<CardScript>()?.identifier is var shown && shown != card)
                 Log.Error($"RunModifierScript.InitializeAll(): the template of {card} shows {shown}.");
         }
+        CardPictures.PaintInBackground();
     }
 
     /// <summary>Once, when the player has chosen the card.</summary>

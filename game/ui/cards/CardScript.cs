@@ -116,8 +116,6 @@ public sealed partial class CardScript : Component
 
     protected override void Awake()
     {
-        if (identifier is RunModifierScript.Identifier.undefined or RunModifierScript.Identifier.count)
-            Log.Error("CardScript instance has identifier set to either UNDEFINED or COUNT");
         rectTransform = GameObject.Rect;
         myOutline = GameObject.Get<Outline>();
         bounceScript = GameObject.GetInChildren<BounceScript>();
@@ -126,6 +124,10 @@ public sealed partial class CardScript : Component
         AddTree(Transform, parts);
         transforms = [.. parts];
         materialCopy = cardMeshRenderer!.Material = cardMeshRenderer.Material!.Copy();
+        if (identifier is RunModifierScript.Identifier.undefined or RunModifierScript.Identifier.count)
+            Log.Error("CardScript instance has identifier set to either UNDEFINED or COUNT");
+        else
+            materialCopy.Texture = CardPictures.Of(identifier);
     }
 
     protected override void OnEnable()

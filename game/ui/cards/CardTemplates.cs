@@ -33,11 +33,7 @@ public static class CardTemplates
         bouncer.Add(new BounceScript { additionalScale = 0, additionalScaleDecay = 0.15f });
         var body = bouncer.Anchor("Body", Vector3.Zero);
         var turner = body.Anchor("Turner", Vector3.Zero);
-        var plate = turner.Anchor("Plate", Vector3.Zero).Add(new MeshRenderer
-        {
-            Mesh = Shape,
-            Material = new("Card") { Texture = CardPictures.Of(card) },
-        });
+        var plate = turner.Anchor("Plate", Vector3.Zero).Add(new MeshRenderer { Mesh = Shape, Material = new("Card") });
         thing.Add(new Outline { Enabled = false });
         thing.Add(Clips(body.Transform));
         thing.Add(new CardScript

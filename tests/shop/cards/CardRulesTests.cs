@@ -31,6 +31,16 @@ public sealed class CardRulesTests : IDisposable
     }
 
     [Fact]
+    public void The_same_seed_gives_the_same_pack()
+    {
+        // The ATM draws once before it offers a deal.
+        RunModifierScript.CardGetFromPack();
+        Assert.Equal(
+            [Card.Graft_BrightOutsideDarkInside, Card.redButtonOverload, Card.drawerTableModifications],
+            [RunModifierScript.CardGetFromPack(), RunModifierScript.CardGetFromPack(), RunModifierScript.CardGetFromPack()]);
+    }
+
+    [Fact]
     public void What_nobody_needs_any_more_is_in_no_pack()
     {
         for (var card = Card.phoneEnhancer; card < Card.count; card++)

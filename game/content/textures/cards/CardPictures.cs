@@ -27,6 +27,8 @@ public static class CardPictures
         [Palette.Brass[2], Palette.Brass[4], Palette.Brass[5]],
     ];
 
+    private static readonly Lazy<Picture>[] Painted = [.. RunModifierScript.AllCards.Select(card => new Lazy<Picture>(() => Paint(card)))];
+
     public static Recipe<Picture>[] All { get; } =
         [.. RunModifierScript.AllCards.Select(card => new Recipe<Picture>(RunModifierScript.GetCardPrefabName(card)!, () => Of(card)))];
 
@@ -39,10 +41,10 @@ public static class CardPictures
         })
         .Build("Ring", repeats: false);
 
-    public static Picture Of(Card card) => Painted[(int)card];
+    public static Picture Of(Card card) => Painted[(int)card].Value;
 
-    /// <summary>All at once, side by side: wherever there is one card, there are soon all.</summary>
-    private static Picture[] Painted => field ??= [.. RunModifierScript.AllCards.AsParallel().AsOrdered().Select(Paint)];
+    /// <summary>Whoever needs one earlier paints it, or waits for it.</summary>
+    public static void PaintInBackground() => Task.Run(static () => Array.ForEach(Painted, static picture => _ = picture.Value)).Forget("Painting the cards");
 
     private static PictureBuilder Back { get; } = PaintBack();
 

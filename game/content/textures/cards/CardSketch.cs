@@ -111,8 +111,19 @@ public sealed class CardSketch(PictureBuilder paint, int left, int top, int widt
     public CardSketch Glow(float x, float y, float radius, Color color, float strength = 0.6f)
     {
         const int Steps = 4;
-        for (var step = Steps; step > 0; step--)
-            Disc(x, y, radius * step / Steps).Flat(color.WithAlpha(strength / Steps));
+        var middle = Vector2.Transform(new(x, y), place);
+        var light = new float[Steps + 1];
+        for (var step = 1; step <= Steps; step++)
+            light[step] = 1 - (1 - light[step - 1]) * (1 - strength / Steps);
+        for (var row = window.Top; row < window.Bottom; row++)
+        {
+            for (var column = window.Left; column < window.Right; column++)
+            {
+                var steps = Steps - (int)(Steps * Vector2.Distance(new(column + 0.5f, row + 0.5f), middle) / radius);
+                if (steps > 0)
+                    paint[column, row] = Color.Lerp(paint[column, row], color, light[steps]);
+            }
+        }
         return this;
     }
 
@@ -145,7 +156,7 @@ public sealed class CardSketch(PictureBuilder paint, int left, int top, int widt
         for (var y = Math.Max(window.Top, drawn.Top - 1); y < Math.Min(window.Bottom, drawn.Bottom + 1); y++)
             for (var x = Math.Max(window.Left, drawn.Left - 1); x < Math.Min(window.Right, drawn.Right + 1); x++)
                 if (colorAt(x, y) is { } color)
-                    paint.Rect(x, y, 1, 1, color);
+                    paint[x, y] = Color.Lerp(paint[x, y], color.WithAlpha(1), color.A);
         Array.Clear(body);
         (drawn, isCutting) = (Nothing, false);
         return this;
