@@ -152,7 +152,16 @@ public sealed partial class PowerupScript
         Recipe = [Identifier.Skeleton_Leg1, Identifier.WeirdClock],
     };
 
-    public static bool EternalRest_CharmIsBanned(Identifier identifier) => false;
+    /// <summary>While that graft is equipped the store has nothing ordinary to sell.</summary>
+    public static bool EternalRest_CharmIsBanned(Identifier identifier) =>
+        IsEquipped_Quick(Identifier._Graft_EternalRest)
+        && GetPowerup_Quick(identifier) is
+        {
+            isGraftMaterial: false,
+            isGraftCharm: false,
+            archetype: not (Archetype.skeleton or Archetype.sacred or Archetype.evil666),
+            maxBuyTimes: not MAX_BUY_TIMES_NEVER,
+        };
 
     private static CatalogueEntry _Graft_Apocalypse => new(
         Identifier._Graft_Apocalypse, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_APOCALYPSE")

@@ -42,14 +42,43 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_SkeletonPiecesCommon,
     };
 
-    /// <summary>The pieces that may still appear: one shared list.</summary>
-    public static List<Identifier> _SkeletonPiecesSpawnable_GetListReference(bool computeAvailability) => _skeletonPiecesSpawnable;
+    /// <summary>The pieces that may still appear: one shared list. The head comes only by other ways.</summary>
+    public static List<Identifier> _SkeletonPiecesSpawnable_GetListReference(bool computeAvailability)
+    {
+        if (!computeAvailability)
+            return _skeletonPiecesSpawnable;
+        _skeletonPiecesSpawnable.Clear();
+        foreach (var piece in (ReadOnlySpan<Identifier>)[Identifier.Skeleton_Arm1, Identifier.Skeleton_Leg1, Identifier.Skeleton_Arm2, Identifier.Skeleton_Leg2])
+            if (!IsInDrawer_Quick(piece) && !IsEquipped_Quick(piece) && !IsBanned(piece, Archetype.skeleton))
+                _skeletonPiecesSpawnable.Add(piece);
+        return _skeletonPiecesSpawnable;
+    }
 
+    /// <summary>Every piece makes the debt larger.</summary>
     public static int SkeletonPiecesDebtIncreasePercentage() => 100 + 5 * list_EquippedSkeleton.Count;
 
-    public static bool SkeletonFillDrawersWithCharms_Try() => false;
+    /// <summary>A paid deadline: the head puts a charm into a drawer for each other piece, as long as there is room.</summary>
+    public static bool SkeletonFillDrawersWithCharms_Try()
+    {
+        var pieces = list_EquippedSkeleton.Count - 1;
+        if (!DrawersScript.instance.Exists() || !IsEquipped_Quick(Identifier.Skeleton_Head) || pieces < 1)
+            return false;
+        PlayTriggeredAnimation(Identifier.Skeleton_Head);
+        for (; pieces > 0 && FreeDrawer(-1) is not null; pieces--)
+            DrawersScript.instance.PutRandomCharmIntoDrawer(-1);
+        return true;
+    }
 
-    public static void SkeletonEreasePiecesLeftIntoDrawers() { }
+    /// <summary>The next deadline begins: bones that wait in drawers are gone, except the head.</summary>
+    public static void SkeletonEreasePiecesLeftIntoDrawers()
+    {
+        if (!DrawersScript.instance.Exists())
+            return;
+        foreach (var charm in array_InDrawer)
+            if (charm.Exists() && charm.archetype == Archetype.skeleton && charm.identifier != Identifier.Skeleton_Head)
+                ThrowAway(charm.identifier, isInitializationCall: false);
+    }
 
-    private static void PFunc_OnEquip_SkeletonPiecesCommon(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_SkeletonPiecesCommon(PowerupScript powerup) =>
+        PlatformAPI.AchievementUnlock_FullGame(PlatformAPI.AchievementFullGame.ThisWillHurt);
 }

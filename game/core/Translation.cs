@@ -40,8 +40,11 @@ public static partial class Translation
         _languagesInOrder ??= Master.instance!.ENGLISH_ONLY_BUILD ? [Language.English] : Offered;
 
     /// <summary>Never nothing: what the language lacks comes in English, and a key without a text gives a text that says so.</summary>
-    public static string Get(string key) =>
-        Find(LanguageGet(), key) ?? Find(Language.English, key) ?? $"No string found for key: {key} in language: {LanguageGet()}!";
+    public static string Get(string key) => Get(key, LanguageGet());
+
+    /// <inheritdoc cref="Get(string)"/>
+    public static string Get(string key, Language language) =>
+        Find(language, key) ?? Find(Language.English, key) ?? $"No string found for key: {key} in language: {language}!";
 
     public static Language LanguageGet() => Data.SettingsData.inst.language;
 

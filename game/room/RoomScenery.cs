@@ -31,6 +31,7 @@ public static class RoomScenery
         (TicketMachineBuilder.Build, RoomPlan.TicketMachine),
         (StoreBuilder.Build, RoomPlan.Store),
         (PosterBuilder.BuildRarity, RoomPlan.RarityPoster),
+        (EnamelSignBuilder.Build, RoomPlan.EnamelSign),
         (FanBuilder.Build, RoomPlan.Fan),
     ];
 
