@@ -6,7 +6,7 @@ public sealed class CharmIconTests : IDisposable
 {
     private readonly HeadlessGame game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Game });
     private readonly Transform screen = World.Add(new GameObject("Screen")).Transform;
-    private readonly PowerupScript charm = AnyCharm(Charm.LuckyCat);
+    private readonly PowerupScript charm = PowerupScript.GetPowerup_Quick(Charm.LuckyCat)!;
 
     public void Dispose() => game.Dispose();
 
@@ -51,19 +51,6 @@ public sealed class CharmIconTests : IDisposable
         CharmUiRenderer.PoolDestroy(icon);
         icon.GameObject.Destroy();
         Assert.True(Icon(1, null).Exists());
-    }
-
-    /// <summary>A charm of the room, or one that stands for it.</summary>
-    internal static PowerupScript AnyCharm(Charm identifier)
-    {
-        if (PowerupScript.GetPowerup_Quick(identifier) is { } real)
-            return real;
-        var thing = new GameObject(identifier.ToString());
-        var material = Surfaces.Worn.Copy();
-        var model = thing.Part("Model", material, KeyModels.DrawerKey);
-        var charm = thing.Add(new PowerupScript { identifier = identifier, materialDefault = material, meshRenderer = model.Get<MeshRenderer>() });
-        World.Add(thing);
-        return PowerupScript.dict_IdentifierToInstance[identifier] = charm;
     }
 
     private CharmUiRenderer Icon(float scale, string? text) =>

@@ -14,14 +14,43 @@ public sealed class RedButtonTests : IDisposable
     [Fact]
     public void A_new_charm_takes_the_place_that_became_free_last()
     {
-        var bell = Register(Charm.RingBell);
-        Register(Charm.SymbolInstant_Lemon);
-        Register(Charm.SymbolInstant_Cherry);
-        PowerupRegistration_Remove(bell);
-        Register(Charm.SymbolInstant_Seven);
-        Press();
-        Assert.Equal([Charm.SymbolInstant_Seven, Charm.SymbolInstant_Lemon, Charm.SymbolInstant_Cherry], fired);
+        Equip(Charm.RingBell);
+        Equip(Charm.SymbolInstant_Lemon);
+        Equip(Charm.SymbolInstant_Cherry);
+        PowerupScript.ThrowAway(Charm.RingBell, isInitializationCall: false);
+        Equip(Charm.SymbolInstant_Seven);
+        Assert.Equal([Charm.SymbolInstant_Seven, Charm.SymbolInstant_Lemon, Charm.SymbolInstant_Cherry], RegisteredPowerupsGet()!.Select(charm => charm.identifier));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void One_press_rings_the_bell_and_shows_the_lemon_until_their_time_is_over()
+    {
+        Equip(Charm.RingBell);
+        Equip(Charm.SymbolInstant_Lemon);
+        Assert.Equal((1, 19.4f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
+        Press();
+        Assert.Equal((2, 34.9f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
+        Assert.Equal((true, true), (PowerupScript.RedButtonUsesFinished(Charm.RingBell), PowerupScript.RedButtonUsesFinished(Charm.SymbolInstant_Lemon)));
+        Assert.Equal([(Charm.SymbolInstant_Lemon, "1")], Stack());
+
+        var readyAfter = new Dictionary<Charm, int>();
+        for (var round = 1; round <= 4; round++)
+        {
+            ResetTiming(Timing.perSpin);
+            ResetTiming(Timing.perRound);
+            RestoreCharges(1);
+            foreach (var charm in RegisteredPowerupsGet_OnlyTriggerables()!)
+                readyAfter.TryAdd(charm.identifier, round);
+        }
+        Assert.Equal((3, 4), (readyAfter[Charm.RingBell], readyAfter[Charm.SymbolInstant_Lemon]));
+        Assert.Equal([(Charm.SymbolInstant_Lemon, "1")], Stack());
+        ResetTiming(Timing.perDeadline);
+        Assert.Empty(Stack());
+        Assert.Equal((2, 19.4f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
+        Assert.Empty(game.Errors);
+
+        static float LemonChance() => MathF.Round(GameplayData.Symbol_Chance_GetAsPercentage(SymbolScript.Kind.lemon, considerPowerups: true, considerScratchAndWin: true), 1);
     }
 
     [Fact]
@@ -46,9 +75,9 @@ public sealed class RedButtonTests : IDisposable
     [Fact]
     public void Charms_that_come_go_or_fail_while_the_button_fires_leave_the_others_their_turn()
     {
-        var late = CharmIconTests.AnyCharm(Charm.PissJar);
-        var leaving = CharmIconTests.AnyCharm(Charm.PoopJar);
-        PowerupRegistration_Add(CharmIconTests.AnyCharm(Charm.RingBell), _ =>
+        var late = PowerupScript.GetPowerup_Quick(Charm.PissJar)!;
+        var leaving = PowerupScript.GetPowerup_Quick(Charm.PoopJar)!;
+        PowerupRegistration_Add(PowerupScript.GetPowerup_Quick(Charm.RingBell)!, _ =>
         {
             PowerupRegistration_Remove(leaving);
             Register(late.identifier);
@@ -64,27 +93,57 @@ public sealed class RedButtonTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_sits_at_the_machine_sees_what_waits_and_presses_the_button(bool byGamepad)
+    {
+        game.InRoom();
+        Equip(Charm.RingBell);
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.Run(seconds: 6);
+        Assert.Equal((true, false), (ButtonIsFlashing(), UiIsShowing()));
+        var button = RedButtonScript.instance!;
+        if (byGamepad)
+        {
+            game.Input.Move(Controls.JoystickElement.LeftStickX, -1);
+            game.RunUntil(button.myMenuElement!.IsHovered, atMostSeconds: 2);
+            game.Input.Move(Controls.JoystickElement.LeftStickX, 0);
+        }
+        else
+        {
+            var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(button.Transform.Position);
+            game.PointAt(new(place.X, place.Y));
+        }
+        game.RunUntil(UiIsShowing, atMostSeconds: 2);
+        Assert.Equal(Charm.RingBell, button.uiBaloonImage!.GameObject.GetInChildren<CharmUiRenderer>(includeInactive: false)!.GetIdentifier());
+
+        if (byGamepad)
+            game.Press(Controls.JoystickElement.ButtonDown);
+        else
+            game.Press(Controls.MouseElement.LeftButton);
+        Assert.Equal((2, false, false), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), ButtonIsFlashing(), UiIsShowing()));
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
     [InlineData(Timing.perDeadline, Timing.perRound,    false)]
     [InlineData(Timing.perDeadline, Timing.perDeadline, true)]
     [InlineData(Timing.noTiming,    Timing.perSpin,     true)]
     public void What_fired_stands_on_the_stack_until_its_time_is_over(Timing ofCharm, Timing over, bool isOver)
     {
         var forgotten = 0;
-        PowerupRegistration_Add(CharmIconTests.AnyCharm(Charm.SymbolInstant_Lemon), _ => { }, ofCharm, _ => forgotten++);
-        PowerupRegistration_Add(CharmIconTests.AnyCharm(Charm.RingBell), _ => { }, Timing.noTiming, null);
+        PowerupRegistration_Add(PowerupScript.GetPowerup_Quick(Charm.SymbolInstant_Lemon)!, _ => { }, ofCharm, _ => forgotten++);
+        PowerupRegistration_Add(PowerupScript.GetPowerup_Quick(Charm.RingBell)!, _ => { }, Timing.noTiming, null);
         Press();
-        game.Step();
-        var stack = RedButtonScript.instance!.stackTransform!;
-        Assert.Equal((1, "1"), (stack.ChildCount, stack.Child(0).GameObject.Get<CharmUiRenderer>()!.textCounter!.Text));
+        Assert.Equal([(Charm.SymbolInstant_Lemon, "1")], Stack());
         ResetTiming(over);
-        game.Step();
-        Assert.Equal((isOver ? 0 : 1, isOver ? 1 : 0), (stack.ChildCount, forgotten));
+        Assert.Equal((isOver ? 0 : 1, isOver ? 1 : 0), (Stack().Count, forgotten));
     }
 
     [Fact]
     public void A_broken_registration_is_told_of_once_and_goes()
     {
-        PowerupRegistration_Add(CharmIconTests.AnyCharm(Charm.RingBell), null!, Timing.perRound, null);
+        PowerupRegistration_Add(PowerupScript.GetPowerup_Quick(Charm.RingBell)!, null!, Timing.perRound, null);
         Register(Charm.WeirdClock);
         Press();
         Press();
@@ -92,11 +151,21 @@ public sealed class RedButtonTests : IDisposable
         Assert.Contains("Callback is null", Assert.Single(game.Errors));
     }
 
+    private static void Equip(Charm charm) => Assert.True(PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false));
+
+    /// <summary>What lies beside the button, with its numbers.</summary>
+    private List<(Charm, string)> Stack()
+    {
+        game.Step();
+        var stack = RedButtonScript.instance!.stackTransform!;
+        return [.. Enumerable.Range(0, stack.ChildCount).Select(i => stack.Child(i).GameObject.Get<CharmUiRenderer>()!).Select(icon => (icon.GetIdentifier(), icon.textCounter!.Text))];
+    }
+
     private static void Press() => RedButtonScript.instance!.Press();
 
     private PowerupScript Register(Charm identifier)
     {
-        var charm = CharmIconTests.AnyCharm(identifier);
+        var charm = PowerupScript.GetPowerup_Quick(identifier)!;
         PowerupRegistration_Add(charm, powerup => fired.Add(powerup.identifier), Timing.perRound, null);
         return charm;
     }
