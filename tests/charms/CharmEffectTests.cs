@@ -68,7 +68,11 @@ public sealed class CharmEffectTests : IDisposable
         game.BeginRound();
         FifteenLemons();
         var fired = new List<Identifier>();
-        PowerupTriggerAnimController.instance!.OnAnimationStart_Unresettable += capsule => fired.Add(capsule.powerup!.identifier);
+        PowerupTriggerAnimController.instance!.OnAnimationStart_Unresettable += capsule =>
+        {
+            if (capsule.animationKind == PowerupTriggerAnimController.AnimationCapsule.AnimationKind.normalTrigger)
+                fired.Add(capsule.powerup!.identifier);
+        };
         game.Spin();
         Assert.Equal([LuckyCatFat, LuckyCat], fired);
     }
