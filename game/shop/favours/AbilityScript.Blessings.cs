@@ -49,7 +49,9 @@ public sealed partial class AbilityScript
 
     private static void AFunc_OnPick_HolyGeneric_ReduceCharmsChargesNeeded(AbilityScript ability)
     {
-        foreach (var charm in RedButtonScript.RegisteredPowerupsGet() ?? [])
+        // A copy: the button fills its list anew when a charge changes.
+        PowerupScript[] charms = [.. RedButtonScript.RegisteredPowerupsGet() ?? []];
+        foreach (var charm in charms)
             if (charm.identifier is not (PowerupScript.Identifier.undefined or PowerupScript.Identifier.count))
                 GameplayData.Powerup_ButtonChargesMax_Set(
                     charm.identifier, Math.Max(1, GameplayData.Powerup_ButtonChargesMax_Get(charm.identifier) - 1),

@@ -156,6 +156,49 @@ public sealed class AbilityEffectTests : IDisposable
     }
 
     [Fact]
+    public void Charms_of_the_red_button_need_a_charge_less_but_never_none()
+    {
+        foreach (var charm in new[] { Charm.RingBell, Charm.RedCrystal })
+            RedButtonScript.PowerupRegistration_Add(
+                PowerupScript.GetPowerup_Quick(charm)!, static _ => { }, RedButtonScript.RegistrationCapsule.Timing.noTiming, null);
+        AbilityScript.Pick(Ability.holyGeneric_ReduceChargesNeeded_ForRedButtonCharms);
+        Assert.Equal((2, 1), (GameplayData.Powerup_ButtonChargesMax_Get(Charm.RingBell), GameplayData.Powerup_ButtonChargesMax_Get(Charm.RedCrystal)));
+    }
+
+    [Theory]
+    [InlineData(Ability.holyGeneric_SpawnSacredCharm, 7, 3)]
+    [InlineData(Ability.graftDlc_evilSpawnEvilCharm, 7, 0)]
+    public void A_charm_comes_to_a_full_table_and_takes_its_coins_until_none_is_left(Ability ability, int coins, int left)
+    {
+        var charms = ability == Ability.holyGeneric_SpawnSacredCharm ? PowerupScript.sacredCharms : PowerupScript.evilCharms;
+        GameplayData.MaxEquippablePowerupsSet(0);
+        for (var came = 1; came <= charms.Count; came++)
+        {
+            Assert.True(AbilityScript.CanBePicked(ability));
+            GameplayData.CoinsSet(coins);
+            AbilityScript.Pick(ability);
+            Assert.Equal(left, GameplayData.CoinsGet());
+            Assert.Equal(came, charms.Count(charm => PowerupScript.IsEquipped(charm.identifier) && PowerupScript.IsUnlocked(charm.identifier)));
+        }
+        Assert.False(AbilityScript.CanBePicked(ability));
+    }
+
+    [Fact]
+    public void Bones_fill_the_drawers_and_push_out_what_is_no_bone()
+    {
+        for (var drawer = 0; drawer < 4; drawer++)
+            DrawersScript.Unlock(drawer);
+        Assert.True(PowerupScript.PutInDrawer(Charm.LuckyCat, false, 0));
+        Assert.True(PowerupScript.PutInDrawer(Charm.FakeCoin, false, 2));
+        int[] bones = [1, 2, 3, 4, 4];
+        foreach (var expected in bones)
+        {
+            AbilityScript.AFunc_OnPick_EvilGeneric_SpawnSkeletonPiece(null);
+            Assert.Equal(expected, PowerupScript.array_InDrawer.Count(static charm => charm?.identifier <= Charm.Skeleton_Leg2));
+        }
+    }
+
+    [Fact]
     public void Texts_are_complete_and_only_descriptions_hold_tags()
     {
         foreach (var ability in AbilityScript.list_All)
