@@ -84,6 +84,8 @@ public static class PowerupBuilder
         powerup.redButtonUiHolder = holder;
         powerup.redButtonUiCanvas = canvas.Add(new Canvas { Where = Canvas.Standing.InRoom });
         powerup.redButtonUiBackgruondImage = canvas.Filling("Plate").Add(new Image { Color = Palette.Iron[0].WithAlpha(0.7f), IgnoresPointer = true });
-        powerup.redButtonUiText = canvas.Filling("Text").Letters(0.08f, Color.White);
+        var charges = powerup.redButtonUiText = canvas.Filling("Text").Letters(0.08f, Color.White);
+        // A dozen of them must fit, too.
+        (charges.AutoSize, charges.MaxFontSize, charges.MinFontSize) = (true, 0.08f, 0.03f);
     }
 }

@@ -109,6 +109,25 @@ public sealed class CharmMovesTests : IDisposable
     }
 
     [Fact]
+    public void Ingredients_are_banned_exactly_while_their_graft_is_owned()
+    {
+        DrawersScript.instance!.drawerIsUnlocked[0] = true;
+        var (graft, ingredient) = (_Graft_BlackPepper, GetPowerup_Quick(HornChilyRed)!);
+        for (var round = 0; round < 2; round++)
+        {
+            Assert.Empty(ingredient.bannedReasons);
+            Equip(graft);
+            Assert.Single(ingredient.bannedReasons);
+            PutInDrawer_Quick(graft);
+            Assert.Single(ingredient.bannedReasons);
+            Equip(graft);
+            Assert.Single(ingredient.bannedReasons);
+            ThrowAway(graft, false);
+        }
+        Assert.Empty(ingredient.bannedReasons);
+    }
+
+    [Fact]
     public void A_saved_run_puts_back_what_it_can_and_the_next_save_is_clean()
     {
         foreach (var charm in Seven)
@@ -137,6 +156,7 @@ public sealed class CharmMovesTests : IDisposable
         Assert.Equal(many[..50], list_EquippedNormal.Select(Name));
         GoOn();
         Assert.Equal(many[..50], list_EquippedNormal.Select(Name));
+        Assert.Equal(2, game.Errors.Count);
     }
 
     [Fact]

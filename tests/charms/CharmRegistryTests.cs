@@ -16,6 +16,7 @@ public sealed class CharmRegistryTests
         Assert.Equal(166, all.Count(static charm => !IsUnlocked(charm.identifier)));
         Assert.Equal([52, 30, 53, 66], Enum.GetValues<PublicRarity>().Select(static rarity => all.Count(charm => charm.RarityPublicGet() == rarity)));
         Assert.Equal(413, all.Sum(static charm => charm.startingPrice));
+        Assert.Equal(65, all.Count(static charm => charm.isGraftMaterial));
         Assert.Equal((10, 11, 7), (sacredCharms.Count, evilCharms.Count, picturesOfSymbols.Count));
         Assert.Null(GetPowerup_Quick(Wolf));
         game.Run(seconds: 2);
