@@ -2,7 +2,10 @@ using Identifier = Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale.Desktop;
 
-/// <summary>For a picture of the table: lays the named charms on it, at once and all of them, and looks at them. The run is thrown away.</summary>
+/// <summary>
+/// For a picture of the table, or to measure it: lays the named charms on it, at once and all of them, and looks at them. With
+/// no names the table gets full. The run is thrown away.
+/// </summary>
 internal sealed class CharmsOnShow : IDisposable
 {
     private readonly List<Identifier> charms;
@@ -26,7 +29,7 @@ internal sealed class CharmsOnShow : IDisposable
             areLaid = true;
             // Nobody wants to watch each of them say hello.
             PowerupTriggerAnimController.instance!.GameObject.SetActive(false);
-            foreach (var charm in charms)
+            foreach (var charm in charms.Count > 0 ? charms : ThatFillTheTable())
             {
                 PowerupScript.EquipFlag_IgnoreSpaceCondition();
                 PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: true);
@@ -39,6 +42,14 @@ internal sealed class CharmsOnShow : IDisposable
         eye.Position = RoomPlan.CharmTable.Point(0, RoomPlan.EyeHeight, -RoomPlan.CharmTable.Size.Z / 2 - 2.6f);
         eye.LookAt(RoomPlan.CharmTable.Point(0, RoomPlan.CharmTable.Focus, -0.4f));
     }
+
+    private static List<Identifier> ThatFillTheTable() =>
+    [
+        .. PowerupScript.all
+            .Where(static charm => charm is { isInstantPowerup: false, category: PowerupScript.Category.normal })
+            .Take(ItemOrganizerScript.CharmsSlotN())
+            .Select(static charm => charm.identifier),
+    ];
 
     public void Dispose()
     {

@@ -4,7 +4,8 @@ using System.Globalization;
 namespace Quarnvale.Desktop;
 
 /// <summary>Measures a run in the room; each figure is printed as one line of name, value and unit.</summary>
-internal sealed class Figures(double seconds)
+/// <param name="circumstance">Follows each name.</param>
+internal sealed class Figures(double seconds, string circumstance)
 {
     private readonly List<double> steps = [];
     private readonly List<double> drawings = [];
@@ -61,8 +62,8 @@ internal sealed class Figures(double seconds)
         Print("resident memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, "MB");
     }
 
-    private static void Print(string name, double value, string unit) =>
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}: {value:0.###} {unit}"));
+    private void Print(string name, double value, string unit) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name}{circumstance}: {value:0.###} {unit}"));
 
     /// <summary>Of the window's thread, which is the process's first one.</summary>
     private static TimeSpan OwnProcessorTime() =>

@@ -14,6 +14,7 @@ internal sealed record Options
           --names                       writes the names under the charms of a sheet
           --modifier NAME               shows them in the colour of a modifier, such as SymbolMult
           --charms NAME,NAME            lays these on the table for a shot; on a sheet, shows them large and from all sides
+          --full-table                  lays as many charms on the table as it holds, for a shot or to measure
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
@@ -32,6 +33,8 @@ internal sealed record Options
     public string? Modifier { get; private set; }
 
     public List<PowerupScript.Identifier> Charms { get; } = [];
+
+    public bool HasFullTable { get; private set; }
 
     public string? Sounds { get; private set; }
 
@@ -59,6 +62,7 @@ internal sealed record Options
                 case "--names": options.HasNames = true; break;
                 case "--modifier": options.Modifier = Next(); break;
                 case "--charms": options.Charms.AddRange(Next().Split(',').Select(Charm)); break;
+                case "--full-table": options.HasFullTable = true; break;
                 case "--sounds": options.Sounds = Next(); break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
@@ -76,6 +80,8 @@ internal sealed record Options
             throw new FormatException("There are sheets of models, textures, sprites and charms.");
         if (options.Charms.Count > 0 && options.Sheet is null && options.Shots.Count == 0)
             throw new FormatException("Charms are laid on the table only for a shot.");
+        if (options.HasFullTable && options.Shots.Count == 0 && options.Measure == 0)
+            throw new FormatException("The table is filled only for a shot or to measure.");
         return options;
     }
 

@@ -18,11 +18,11 @@ internal static class Play
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseAsAWindow);
         // When the game breaks down, what it saved last may still wait for its turn.
         AppDomain.CurrentDomain.UnhandledException += (_, _) => PlatformDataMaster.FinishAtOnce();
-        using var show = options.Charms.Count > 0 ? new CharmsOnShow(options.Charms) : null;
+        using var show = options.Charms.Count > 0 || options.HasFullTable ? new CharmsOnShow(options.Charms) : null;
         Game.Open();
 
         var shots = new Shots(options.Shots);
-        var figures = options.Measure > 0 ? new Figures(options.Measure) : null;
+        var figures = options.Measure > 0 ? new Figures(options.Measure, options.HasFullTable ? ", full table" : "") : null;
         // Pictures and figures are of the room: nobody is there to read warnings and click them away.
         var skipsIntro = options.Shots.Count > 0 || figures is not null;
         var last = Stopwatch.GetTimestamp();

@@ -61,5 +61,11 @@ internal static class SpinFigures
         game.RunUntil(IsIdle, atMostSeconds: 60);
     }
 
-    private static bool IsIdle() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle;
+    /// <summary>Nobody is there to read: charms that unlock meanwhile would wait for their turn, and the machine for them.</summary>
+    private static bool IsIdle()
+    {
+        if (DialogueScript.IsEnabled())
+            DialogueScript.Close();
+        return SlotMachineScript.StateGet() == SlotMachineScript.State.idle;
+    }
 }
