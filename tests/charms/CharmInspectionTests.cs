@@ -69,7 +69,7 @@ public sealed class CharmInspectionTests : IDisposable
     {
         Assert.Equal(["Leave it be", "Into a drawer", "Throw it away"], OptionsOf(OnTheTable(LuckyCat)));
         Assert.Equal(["Look elsewhere", "Look elsewhere", "Look elsewhere"], OptionsOf(OnTheTable(Skeleton_Arm1)));
-        Drawers.drawerIsUnlocked[0] = true;
+        DrawersScript.instance!.drawerIsUnlocked[0] = true;
         var kept = GetPowerup_Quick(Ankh)!;
         Assert.True(PutInDrawer_Quick(Ankh));
         Assert.Equal("Onto the table", OptionsOf(kept)[1]);
@@ -128,9 +128,6 @@ public sealed class CharmInspectionTests : IDisposable
         game.Step();
         Assert.False(InspectorScript.IsEnabled());
     }
-
-    private static DrawersScript Drawers =>
-        DrawersScript.instance.Exists() ? DrawersScript.instance : World.Add(new GameObject("Drawers")).Add<DrawersScript>();
 
     private static Transform Eyes => CameraGame.firstInstance!.Transform;
 
