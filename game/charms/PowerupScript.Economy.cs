@@ -3,6 +3,7 @@ namespace Quarnvale;
 /// <remarks>Charms of money and room, and those that feed the red button.</remarks>
 public sealed partial class PowerupScript
 {
+    /// <summary>Coins worth 30% of the debt.</summary>
     private static CatalogueEntry MoneyBriefCase => new(
         Identifier.MoneyBriefCase, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_MONEY_BRIEF_CASE")
     {
@@ -11,8 +12,13 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_MoneyBriefCase,
     };
 
-    private static void PFunc_OnEquip_MoneyBriefCase(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_MoneyBriefCase(PowerupScript powerup)
+    {
+        GameplayData.CoinsAdd(GameplayData.DebtGet() * 30 / 100, addToStats: true);
+        PlayTriggeredAnimation(powerup);
+    }
 
+    /// <summary>Four tickets.</summary>
     private static CatalogueEntry ThriskVoucher => new(
         Identifier.ThriskVoucher, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_THRISK_VOUCHER")
     {
@@ -21,8 +27,13 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_ThriskVoucher,
     };
 
-    private static void PFunc_OnEquip_ThriskVoucher(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_ThriskVoucher(PowerupScript powerup)
+    {
+        GameplayData.ThriskTicketsAdd(4, addToStats: true);
+        PlayTriggeredAnimation(powerup);
+    }
 
+    /// <summary>Charges every charm of the red button.</summary>
     private static CatalogueEntry CarBattery => new(
         Identifier.CarBattery, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_CAR_BATTERY")
     {
@@ -32,8 +43,13 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_CarBattery,
     };
 
-    private static void PFunc_OnEquip_CarBattery(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_CarBattery(PowerupScript powerup)
+    {
+        PlayTriggeredAnimation(powerup);
+        GameplayData.Powerup_ButtonChargesUsed_ResetAll(triggerRechargeAnimation: true);
+    }
 
+    /// <summary>Fills the store with charms of luck. Where there are too few of them, the store offers what it likes.</summary>
     private static CatalogueEntry FortuneCookie => new(
         Identifier.FortuneCookie, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_FORTUNE_COOKIE")
     {
@@ -43,8 +59,24 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_FortuneCookie,
     };
 
-    private static void PFunc_OnEquip_FortuneCookie(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_FortuneCookie(PowerupScript powerup)
+    {
+        Array.Clear(_fortuneCookiePowerups);
+        var count = 0;
+        foreach (var charm in luckBasedCharms)
+        {
+            if (count == _fortuneCookiePowerups.Length)
+                break;
+            if (charm.maxBuyTimes != MAX_BUY_TIMES_NEVER && IsUnlocked(charm.identifier) && !IsBanned(charm.identifier, charm.archetype)
+                && !IsEquipped_Quick(charm.identifier) && !IsInDrawer_Quick(charm.identifier))
+                _fortuneCookiePowerups[count++] = charm;
+        }
+        StoreCapsuleScript.Restock(
+            isFirstRestockOfDeadline: false, refreshPlacement: true, _fortuneCookiePowerups, isLoadingFromFile: false, saveAfterRestock: true);
+        PlayTriggeredAnimation(powerup);
+    }
 
+    /// <summary>Thrown away, it brings more than others: see <see cref="ResellValueGet"/>.</summary>
     private static CatalogueEntry Sardines => new(
         Identifier.Sardines, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_CHEAPEST, "POWERUP_NAME_SARDINES")
     {
@@ -52,28 +84,36 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_SARDINES",
     };
 
+    /// <summary>Raises the interest rate.</summary>
     private static CatalogueEntry Stonks => new(
         Identifier.Stonks, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_STONKS")
     {
         Template = "Powerup Stonks",
     };
 
-    public static float StonksInterestBonusGet(bool considerEquippedState) => 0;
+    public static float StonksInterestBonusGet(bool considerEquippedState) => Counts(Identifier.Stonks, considerEquippedState) ? 5 : 0;
 
+    /// <summary>Raises the interest rate, by less after each payment; then it leaves.</summary>
     private static CatalogueEntry GrandmasPurse => new(
         Identifier.GrandmasPurse, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_GRANDMA_PURSE")
     {
         Template = "Powerup Grandma's Purse",
         Hears = [Hook.AfterInterest(PFunc_GrandmasPurse_OnInterestPost)],
-        OnThrowAway = PFunc_OnThrowAway_GrandmasPurse,
+        OnThrowAway = static _ => GameplayData.Powerup_GrandmasPurse_ExtraInterestReset(),
     };
 
-    public static int GrandmasPurse_ExtraInterestGet(bool considerEquippedState) => 0;
+    public static int GrandmasPurse_ExtraInterestGet(bool considerEquippedState) =>
+        Counts(Identifier.GrandmasPurse, considerEquippedState) ? GameplayData.Powerup_GrandmasPurse_ExtraInterestGet() : 0;
 
-    private static void PFunc_OnThrowAway_GrandmasPurse(PowerupScript powerup) { }
+    private static void PFunc_GrandmasPurse_OnInterestPost()
+    {
+        PlayPowerDownAnimation(Identifier.GrandmasPurse);
+        GameplayData.Powerup_GrandmasPurse_ExtraInterestAdd(-3);
+        if (GameplayData.Powerup_GrandmasPurse_ExtraInterestGet() <= 0)
+            ThrowAway(Identifier.GrandmasPurse, isInitializationCall: false);
+    }
 
-    private static void PFunc_GrandmasPurse_OnInterestPost() { }
-
+    /// <summary>Now and then a round ends with a charge for every charm of the red button.</summary>
     private static CatalogueEntry CrankGenerator => new(
         Identifier.CrankGenerator, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_CRANK_GENERATOR")
     {
@@ -82,8 +122,15 @@ public sealed partial class PowerupScript
         Hears = [Hook.RoundEnds(Trigger_CrankGenerator)],
     };
 
-    private static void Trigger_CrankGenerator() { }
+    private static void Trigger_CrankGenerator()
+    {
+        if (!Fires(Identifier.CrankGenerator, ref GameplayData.Instance!._rndActivationFailsafe_CrankGenerator, 0.4f, mostFailures: 2))
+            return;
+        PlayTriggeredAnimation(Identifier.CrankGenerator);
+        RedButtonScript.RestoreCharges(1);
+    }
 
+    /// <summary>After each spin, every charm that the red button could fire gives a charge to one that waits, and keeps its own.</summary>
     private static CatalogueEntry SuperCapacitor => new(
         Identifier.SuperCapacitor, Archetype.generic, STORE_REROLL_CHANCE_UNCOMMON, PRICE_NORMAL_HIGH, "POWERUP_NAME_SUPER_CAPACITOR")
     {
@@ -92,31 +139,42 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_SuperCapacitor)],
     };
 
-    private static void Trigger_SuperCapacitor() { }
+    private static void Trigger_SuperCapacitor()
+    {
+        var ready = RedButtonScript.TriggersAvailableGetCount();
+        if (ready == 0 || ready == RedButtonScript.RegisteredPowerupsGet()!.Count)
+            return;
+        var hasCharged = false;
+        for (var charge = 0; charge < ready; charge++)
+            hasCharged = RedButtonScript.RestoreChargeOfAny(R.Rng_Powerup(Identifier.SuperCapacitor)!);
+        if (hasCharged)
+            PlayTriggeredAnimation(Identifier.SuperCapacitor);
+    }
 
+    /// <summary>The telephone's favours count once more, for a place on the table.</summary>
     private static CatalogueEntry Megaphone => new(
         Identifier.Megaphone, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY_ULTRA, PRICE_REALLY_HIGH, "POWERUP_NAME_MEGAPHONE")
     {
         Template = "Powerup Megaphone",
     };
 
-    public static int Megaphone_SpaceMalusGet(bool considerEquippedState) => 0;
+    public static int Megaphone_SpaceMalusGet(bool considerEquippedState) => Counts(Identifier.Megaphone, considerEquippedState) ? 1 : 0;
 
-    public static int Megaphone_PickMultiplierBonusGet(bool considerEquippedState) => 0;
+    public static int Megaphone_PickMultiplierBonusGet(bool considerEquippedState) => Counts(Identifier.Megaphone, considerEquippedState) ? 1 : 0;
 
+    /// <summary>The telephone offers one favour more.</summary>
     private static CatalogueEntry DearDiary => new(
         Identifier.DearDiary, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_DIARY")
     {
         Template = "Powerup Dear Diary",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_DIARY",
-        OnEquip = PFunc_OnEquip_DearDiary,
-        OnUnequip = PFunc_OnUnequip_DearDiary,
+        OnEquip = static _ => GameplayData.PhoneAbilitiesNumber_SetToMAX(),
+        OnUnequip = static _ => GameplayData.PhoneAbilitiesNumber_SetToDefault(),
     };
 
-    private static void PFunc_OnEquip_DearDiary(PowerupScript powerup) { }
 
-    private static void PFunc_OnUnequip_DearDiary(PowerupScript powerup) { }
 
+    /// <summary>The red button fires every charm once more, for a place on the table.</summary>
     private static CatalogueEntry Button2X => new(
         Identifier.Button2X, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_NORMAL_HIGH, "POWERUP_NAME_2XBUTTON")
     {
@@ -124,10 +182,11 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_2XBUTTON",
     };
 
-    public static int Button2x_SpaceMalusGet(bool considerEquippedState) => 0;
+    public static int Button2x_SpaceMalusGet(bool considerEquippedState) => Counts(Identifier.Button2X, considerEquippedState) ? 1 : 0;
 
-    public static int Button2X_ActivationsMultiplierBonusGet(bool considerEquippedState) => 0;
+    public static int Button2X_ActivationsMultiplierBonusGet(bool considerEquippedState) => Counts(Identifier.Button2X, considerEquippedState) ? 1 : 0;
 
+    /// <summary>Two more places on the table.</summary>
     private static CatalogueEntry HouseContract => new(
         Identifier.HouseContract, Archetype.generic, STORE_REROLL_CHANCE_UNCOMMON, PRICE_CHEAP, "POWERUP_NAME_HOUSE_CONTRACT")
     {
@@ -136,9 +195,13 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_HouseContract,
     };
 
-    public static int HouseContractBonusGet(bool considerEquippedState) => 0;
+    public static int HouseContractBonusGet(bool considerEquippedState) => Counts(Identifier.HouseContract, considerEquippedState) ? 2 : 0;
 
-    private static void PFunc_OnEquip_HouseContract(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_HouseContract(PowerupScript powerup)
+    {
+        PlayTriggeredAnimation(powerup);
+        Unlock(Identifier.CardboardHouse);
+    }
 
     // Wolf
 

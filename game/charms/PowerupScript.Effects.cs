@@ -31,8 +31,16 @@ public sealed partial class PowerupScript
     /// <summary>For charms that only show that they were fired or equipped: what they are worth is asked elsewhere.</summary>
     private static void PlayTriggeredAnimation(PowerupScript powerup) => PlayTriggeredAnimation(powerup.identifier);
 
+    /// <summary>How often the red button fired the charm since its timing last began.</summary>
+    private static int TimesPressed(Identifier charm, bool considerEquippedState) =>
+        Counts(charm, considerEquippedState) ? Math.Max(GameplayData.Powerup_ButtonBurnedOut_Get(charm), 0) : 0;
+
     /// <summary>Whether a charm's bonus is to be told: its description tells it also while the charm isn't equipped.</summary>
     private static bool Counts(Identifier charm, bool considerEquippedState) => !considerEquippedState || IsEquipped_Quick(charm);
+
+    /// <summary>For charms that live on what others do.</summary>
+    private static bool IsTriggerOfOther(Identifier charm, PowerupTriggerAnimController.AnimationCapsule capsule) =>
+        capsule.animationKind == AnimationKind.normalTrigger && capsule.powerup.Exists() && capsule.powerup.identifier != charm;
 
     /// <summary>For handlers that wait until the player has seen the charm fire.</summary>
     private static bool IsTriggerOf(Identifier charm, PowerupTriggerAnimController.AnimationCapsule capsule) =>

@@ -5,6 +5,7 @@ namespace Quarnvale;
 /// <remarks>Charms whose value grows while they are kept.</remarks>
 public sealed partial class PowerupScript
 {
+    /// <summary>Fifteen patterns give every symbol its whole value again. That stays until the deadline is paid, even without the charm.</summary>
     private static CatalogueEntry GiantShroom => new(
         Identifier.GiantShroom, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_NORMAL, "POWERUP_NAME_GIGA_SHROOM")
     {
@@ -13,12 +14,28 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_GiantShroom)],
     };
 
-    public static BigInteger GiantShroom_MultiplierBonusGet(SymbolScript.Kind kind) => 0;
+    public static BigInteger GiantShroom_MultiplierBonusGet(SymbolScript.Kind kind) => GameplayData.Powerup_GigaMushroom_SymbolValueGet(kind);
 
-    public static void GiantShroom_DeadlineEndReset() { }
+    public static void GiantShroom_DeadlineEndReset()
+    {
+        if (GiantShroom_MultiplierBonusGet(SymbolScript.Kind.lemon) <= 0)
+            return;
+        for (var kind = SymbolScript.Kind.lemon; kind <= SymbolScript.Kind.seven; kind++)
+            GameplayData.Powerup_GigaMushroom_SymbolValueSet(kind, 0);
+        PlayPowerDownAnimation(Identifier.GiantShroom);
+    }
 
-    private static void Trigger_GiantShroom() { }
+    private static void Trigger_GiantShroom()
+    {
+        if (SlotMachineScript.GetPatternsCount() < 15)
+            return;
+        for (var kind = SymbolScript.Kind.lemon; kind <= SymbolScript.Kind.seven; kind++)
+            GameplayData.Powerup_GigaMushroom_SymbolValueSet(
+                kind, GiantShroom_MultiplierBonusGet(kind) + GameplayData.Symbol_CoinsOverallValue_Get(kind));
+        PlayTriggeredAnimation(Identifier.GiantShroom);
+    }
 
+    /// <summary>Five patterns give every symbol its whole value again, for this round.</summary>
     private static CatalogueEntry VineSoupShroom => new(
         Identifier.VineSoupShroom, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_VINESOUP_SHROOM")
     {
@@ -28,14 +45,21 @@ public sealed partial class PowerupScript
         OnUnequip = static _ => VineShroomsReset(),
     };
 
-    public static BigInteger VineShroomsBonusGet_Min0(SymbolScript.Kind symbolKind) => 0;
+    public static BigInteger VineShroomsBonusGet_Min0(SymbolScript.Kind symbolKind) =>
+        IsEquipped_Quick(Identifier.VineSoupShroom) ? _vinesoupBonusValue.GetValueOrDefault(symbolKind) : 0;
 
-    private static void Trigger_VineShroom() { }
+    private static void Trigger_VineShroom()
+    {
+        if (SlotMachineScript.GetPatternsCount() < 5)
+            return;
+        for (var kind = SymbolScript.Kind.lemon; kind <= SymbolScript.Kind.nine; kind++)
+            _vinesoupBonusValue[kind] = _vinesoupBonusValue.GetValueOrDefault(kind) + GameplayData.Symbol_CoinsOverallValue_Get(kind);
+        PlayTriggeredAnimation(Identifier.VineSoupShroom);
+    }
 
-    private static void VineShroomsReset() { }
+    private static void VineShroomsReset() => _vinesoupBonusValue.Clear();
 
-    private static void VinesoupDictEnsure() { }
-
+    /// <summary>Each paid deadline raises the symbols multiplier, the more the earlier it was paid.</summary>
     private static CatalogueEntry Calendar => new(
         Identifier.Calendar, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_CALENDAR")
     {
@@ -43,10 +67,19 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_CALENDAR",
     };
 
-    public static BigInteger Calendar_GetSymbolsMultiplierBonus(bool considerEquippedState) => 0;
+    public static BigInteger Calendar_GetSymbolsMultiplierBonus(bool considerEquippedState) =>
+        Counts(Identifier.Calendar, considerEquippedState) ? GameplayData.Powerup_Calendar_SymbolsIncreaseN_Get() : 0;
 
-    public static void Calendar_IncreaseBonus(bool considerEquippedState, int roundsSkipped) { }
+    /// <summary>A deadline was paid so many rounds early.</summary>
+    public static void Calendar_IncreaseBonus(bool considerEquippedState, int roundsSkipped)
+    {
+        if (!Counts(Identifier.Calendar, considerEquippedState))
+            return;
+        GameplayData.Powerup_Calendar_SymbolsIncreaseN_Set(GameplayData.Powerup_Calendar_SymbolsIncreaseN_Get() + roundsSkipped + 1);
+        PlayTriggeredAnimation(Identifier.Calendar);
+    }
 
+    /// <summary>Tickets raise the patterns multiplier, as long as they are kept.</summary>
     private static CatalogueEntry Wallet => new(
         Identifier.Wallet, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_WALLET")
     {
@@ -54,16 +87,20 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_WALLET",
     };
 
-    public static long Wallet_PatternsMultiplierBonus(bool considerEquippedState) => 0;
+    public static long Wallet_PatternsMultiplierBonus(bool considerEquippedState) =>
+        Counts(Identifier.Wallet, considerEquippedState) ? Math.Max(GameplayData.ThriskTicketsGet() / 15, 0) : 0;
 
+    /// <summary>Tickets raise the symbols multiplier, as long as they are kept.</summary>
     private static CatalogueEntry ThriskPet => new(
         Identifier.ThriskPet, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_CHEAPEST, "POWERUP_NAME_THRISKPET")
     {
         Template = "Powerup ThriskPet",
     };
 
-    public static long ThriskPetSymbolsMultiplierBonus(bool considerEquippedState) => 0;
+    public static long ThriskPetSymbolsMultiplierBonus(bool considerEquippedState) =>
+        Counts(Identifier.ThriskPet, considerEquippedState) ? Math.Max(GameplayData.ThriskTicketsGet() / 5, 0) : 0;
 
+    /// <summary>Raises the symbols multiplier by one, and by one more for each spin of five patterns.</summary>
     private static CatalogueEntry Pentacle => new(
         Identifier.Pentacle, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL, "POWERUP_NAME_PENTACLE")
     {
@@ -71,10 +108,18 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_Pentacle)],
     };
 
-    public static int PentacleBonusGet(bool considerEquippedState) => 0;
+    public static int PentacleBonusGet(bool considerEquippedState) =>
+        Counts(Identifier.Pentacle, considerEquippedState) ? GameplayData.Powerup_Pentacle_TriggeredTimesGet() + 1 : 0;
 
-    private static void Trigger_Pentacle() { }
+    private static void Trigger_Pentacle()
+    {
+        if (SlotMachineScript.GetPatternsCount() < 5)
+            return;
+        GameplayData.Powerup_Pentacle_TriggeredTimesAdd(1);
+        PlayTriggeredAnimation(Identifier.Pentacle);
+    }
 
+    /// <summary>Raises the symbols multiplier whenever another charm fires in a spin; one spin without, and all of it is gone.</summary>
     private static CatalogueEntry TarotDeck => new(
         Identifier.TarotDeck, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_TAROT_DECK")
     {
@@ -82,12 +127,29 @@ public sealed partial class PowerupScript
         Hears = [Hook.AnimationEnds(Trigger_TarotDeck), Hook.SpinEnds(PFunc_OnSpinEnd_TarotDeck)],
     };
 
-    public static BigInteger TarotDeckRewardGet(bool considerEquippedState) => 0;
+    public static BigInteger TarotDeckRewardGet(bool considerEquippedState) =>
+        Counts(Identifier.TarotDeck, considerEquippedState) ? GameplayData.Powerup_TarotDeck_RewardGet() : 0;
 
-    private static void Trigger_TarotDeck(PowerupTriggerAnimController.AnimationCapsule capsule) { }
+    private static void Trigger_TarotDeck(PowerupTriggerAnimController.AnimationCapsule capsule)
+    {
+        if (!IsTriggerOfOther(Identifier.TarotDeck, capsule) || !SlotMachineScript.IsSpinningBeforeCoinsReward())
+            return;
+        PlayTriggeredAnimation(Identifier.TarotDeck);
+        _tarotDeck_TriggersPerSpin++;
+        GameplayData.Powerup_TarotDeck_RewardAdd(1);
+    }
 
-    private static void PFunc_OnSpinEnd_TarotDeck() { }
+    private static void PFunc_OnSpinEnd_TarotDeck()
+    {
+        if (_tarotDeck_TriggersPerSpin <= 0 && GameplayData.Powerup_TarotDeck_RewardGet() > 0)
+        {
+            GameplayData.Powerup_TarotDeck_RewardSet(0);
+            PlayPowerDownAnimation(Identifier.TarotDeck);
+        }
+        _tarotDeck_TriggersPerSpin = 0;
+    }
 
+    /// <summary>Every symbol gains its first value again for each charm that was thrown away.</summary>
     private static CatalogueEntry PoopBeetle => new(
         Identifier.PoopBeetle, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_HIGH, "POWERUP_NAME_POOP_BEETLE")
     {
@@ -96,9 +158,18 @@ public sealed partial class PowerupScript
         Hears = [Hook.CharmThrownAway(Trigger_PoopBeetle)],
     };
 
-    public static BigInteger PoopBeetle_ExtraCoinsForAllSymbolsGet(bool considerEquippedState, SymbolScript.Kind symbolKind) => 0;
+    public static BigInteger PoopBeetle_ExtraCoinsForAllSymbolsGet(bool considerEquippedState, SymbolScript.Kind symbolKind) =>
+        Counts(Identifier.PoopBeetle, considerEquippedState)
+            ? GameplayData.Powerup_PoopBeetle_SymbolsIncreaseN_Get() * GameplayData.Symbol_CoinsValue_GetBasic(symbolKind)
+            : 0;
 
-    private static void Trigger_PoopBeetle(PowerupScript powerup) { }
+    private static void Trigger_PoopBeetle(PowerupScript powerup)
+    {
+        if (!throwAwayCanTriggerEffects || powerup.identifier == Identifier.PoopBeetle || !IsEquipped_Quick(Identifier.PoopBeetle))
+            return;
+        PlayTriggeredAnimation(Identifier.PoopBeetle);
+        GameplayData.Powerup_PoopBeetle_SymbolsIncreaseN_Add(1);
+    }
 
     /// <summary>Pays the interest of a round for every spin of three patterns.</summary>
     private static CatalogueEntry LuckyCat => new(
@@ -157,42 +228,41 @@ public sealed partial class PowerupScript
     private static void Trigger_LuckyCatSwole() =>
         CatPays(Identifier.LuckyCatSwole, leastPatterns: 15, _LuckyCatSwoleBonusCoinsGet());
 
+    /// <summary>Symbols that score in this round gain their first value again, for good.</summary>
     private static CatalogueEntry GoldenHand_MidasTouch => new(
         Identifier.GoldenHand_MidasTouch, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_GOLDEN_HAND")
     {
         Template = "Powerup Golden Hand",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_HAND",
-        Hears = [Hook.RedButton(GoldenHandMidaTouch_RedButtonCallback_OnPress, Timing.perRound)],
+        Hears = [Hook.RedButton(PlayTriggeredAnimation, Timing.perRound)],
     };
 
-    public static int GoldenHandMidaTouch_CurrentlyActiveN(bool considerEquippedState) => 0;
+    public static int GoldenHandMidaTouch_CurrentlyActiveN(bool considerEquippedState) =>
+        TimesPressed(Identifier.GoldenHand_MidasTouch, considerEquippedState);
 
-    private static void GoldenHandMidaTouch_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
+    /// <summary>Patterns of cherries, thrisks and diamonds score once more in this round.</summary>
     private static CatalogueEntry PoopJar => new(
         Identifier.PoopJar, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_POOP_JAR")
     {
         Template = "Powerup Poop Jar",
         UnlockMissionKey = "POWERUP_UNLOCK_POOP_JAR",
-        Hears = [Hook.RedButton(PoopJar_RedButtonCallback_OnPress, Timing.perRound)],
+        Hears = [Hook.RedButton(PlayTriggeredAnimation, Timing.perRound)],
     };
 
-    public static int PoopJar_CurrentlyActiveN(bool considerEquippedState) => 0;
+    public static int PoopJar_CurrentlyActiveN(bool considerEquippedState) => TimesPressed(Identifier.PoopJar, considerEquippedState);
 
-    private static void PoopJar_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
+    /// <summary>Patterns of yellow symbols score once more in this round.</summary>
     private static CatalogueEntry PissJar => new(
         Identifier.PissJar, Archetype.generic, STORE_REROLL_CHANCE_VERY_RARE, PRICE_NORMAL, "POWERUP_NAME_PISS_JAR")
     {
         Template = "Powerup Piss Jar",
         UnlockMissionKey = "POWERUP_UNLOCK_PISS_JAR",
-        Hears = [Hook.RedButton(PissJar_RedButtonCallback_OnPress, Timing.perRound)],
+        Hears = [Hook.RedButton(PlayTriggeredAnimation, Timing.perRound)],
     };
 
-    public static int PissJar_CurrentlyActiveN(bool considerEquippedState) => 0;
+    public static int PissJar_CurrentlyActiveN(bool considerEquippedState) => TimesPressed(Identifier.PissJar, considerEquippedState);
 
-    private static void PissJar_RedButtonCallback_OnPress(PowerupScript powerup) { }
-
+    /// <summary>The most valuable symbols no longer come.</summary>
     private static CatalogueEntry ExpiredMedicines => new(
         Identifier.ExpiredMedicines, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAPEST, "POWERUP_NAME_EXPIRED_MEDICINES")
     {
@@ -200,8 +270,10 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_EXPIRED_MEDICINES",
     };
 
-    public static bool ExpiredMeds_SettingChancesToZeroForSymbol(SymbolScript.Kind symbolKind, bool considerEquippedState) => false;
+    public static bool ExpiredMeds_SettingChancesToZeroForSymbol(SymbolScript.Kind symbolKind, bool considerEquippedState) =>
+        Counts(Identifier.ExpiredMedicines, considerEquippedState) && GameplayData.MostValuableSymbols_GetList().Contains(symbolKind);
 
+    /// <summary>The likeliest symbols become likelier still.</summary>
     private static CatalogueEntry GrattaEVinci_ScratchAndWin => new(
         Identifier.GrattaEVinci_ScratchAndWin, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_HIGH, "POWERUP_NAME_GRATTA_E_VINCI")
     {
@@ -209,5 +281,8 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GRATTA_E_VINCI",
     };
 
-    public static float ScratchAndWin_ChanceBonusGet(bool considerEquippedState, SymbolScript.Kind symbolKind) => 0;
+    public static float ScratchAndWin_ChanceBonusGet(bool considerEquippedState, SymbolScript.Kind symbolKind) =>
+        Counts(Identifier.GrattaEVinci_ScratchAndWin, considerEquippedState) && GameplayData.MostProbableSymbols_GetList().Contains(symbolKind)
+            ? CHANCE_INCREASE_UNIT
+            : 0;
 }

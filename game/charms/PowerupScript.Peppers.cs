@@ -59,19 +59,26 @@ public sealed partial class PowerupScript
             ThrowAway(Identifier.HornChilyGreen, isInitializationCall: false);
     }
 
+    /// <summary>Now and then as much luck as the last deadline was paid early.</summary>
     private static CatalogueEntry GoldenPepper => new(
         Identifier.GoldenPepper, Archetype.spicyPeppers, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_GOLDEN_PEPPER")
     {
         Template = "Powerup Golden Pepper",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_PEPPER",
         Hears = [Hook.SpinBegins(TriggerGoldenPepper)],
-        OnThrowAway = PFunc_OnThrowAway_GoldenPepper,
+        OnThrowAway = static _ => GameplayData.Powerup_GoldenPepper_LuckBonusSet(0),
     };
 
-    private static void PFunc_OnThrowAway_GoldenPepper(PowerupScript powerup) { }
 
-    private static void TriggerGoldenPepper() { }
 
+    private static void TriggerGoldenPepper()
+    {
+        var luck = GameplayData.Powerup_GoldenPepper_LuckBonusGet();
+        if (luck > 0 && Fires(Identifier.GoldenPepper, ref GameplayData.Instance!._rndActivationFailsafe_GoldenPepper, 0.15f, mostFailures: 7))
+            GiveLuck(Identifier.GoldenPepper, TEMP_LUCK_TAG_GOLDEN_PEPPER, luck);
+    }
+
+    /// <summary>Its luck grows with every spin of many patterns, until the deadline is paid or it leaves the table.</summary>
     private static CatalogueEntry RottenPepper => new(
         Identifier.RottenPepper, Archetype.spicyPeppers, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_ROTTEN_PEPPER")
     {
@@ -84,27 +91,44 @@ public sealed partial class PowerupScript
             Hook.DeadlinePaid(RottenPepper_Reset),
         ],
         OnUnequip = static _ => RottenPepper_Reset(),
-        OnThrowAway = PFunc_OnThrowAway_RottenPepper,
+        OnThrowAway = static _ => RottenPepper_Reset(),
     };
 
-    private static void PFunc_OnThrowAway_RottenPepper(PowerupScript powerup) { }
 
-    private static void TriggerRottenPepper() { }
 
-    private static void RottenPepper_GrowthTrigger() { }
+    private static void TriggerRottenPepper()
+    {
+        var luck = GameplayData.Powerup_RottenPepper_LuckBonusGet();
+        if (luck > 0 && Fires(Identifier.RottenPepper, ref GameplayData.Instance!._rndActivationFailsafe_RottenPepper, 0.1f, mostFailures: 9))
+            GiveLuck(Identifier.RottenPepper, TEMP_LUCK_TAG_ROTTEN_PEPPER, luck);
+    }
 
-    private static void RottenPepper_Reset() { }
+    private static void RottenPepper_GrowthTrigger()
+    {
+        if (SlotMachineScript.GetPatternsCount() < 3)
+            return;
+        GameplayData.Powerup_RottenPepper_LuckBonusSet(GameplayData.Powerup_RottenPepper_LuckBonusGet() + 3);
+        PlayTriggeredAnimation(Identifier.RottenPepper);
+    }
 
+    private static void RottenPepper_Reset() => GameplayData.Powerup_RottenPepper_LuckBonusSet(0);
+
+    /// <summary>Its luck grows with every restock of the store, wherever it lies, until the deadline is paid.</summary>
     private static CatalogueEntry BellPepper => new(
         Identifier.BellPepper, Archetype.spicyPeppers, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_BELL_PEPPER")
     {
         Template = "Powerup Bell Pepper",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_BELL_PEPPER",
         Hears = [Hook.SpinBegins(TriggerBellPepper)],
-        OnThrowAway = PFunc_OnThrowAway_BellPepper,
+        OnThrowAway = static _ => GameplayData.Powerup_BellPepper_LuckBonusSet(0),
     };
 
-    private static void PFunc_OnThrowAway_BellPepper(PowerupScript powerup) { }
 
-    private static void TriggerBellPepper() { }
+
+    private static void TriggerBellPepper()
+    {
+        var luck = GameplayData.Powerup_BellPepper_LuckBonusGet();
+        if (luck > 0 && Fires(Identifier.BellPepper, ref GameplayData.Instance!._rndActivationFailsafe_BellPepper, 0.1f, mostFailures: 9))
+            GiveLuck(Identifier.BellPepper, TEMP_LUCK_TAG_BELL_PEPPER, luck);
+    }
 }

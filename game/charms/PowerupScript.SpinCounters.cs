@@ -3,6 +3,7 @@ namespace Quarnvale;
 /// <remarks>Charms that count spins, and those that wait for luck to fail.</remarks>
 public sealed partial class PowerupScript
 {
+    /// <summary>Every seventh spin its patterns score once more.</summary>
     private static CatalogueEntry DiscA => new(
         Identifier.DiscA, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_VINYL_DISC_A")
     {
@@ -11,14 +12,25 @@ public sealed partial class PowerupScript
         Hears = [Hook.SpinBegins(DiscA_TriggerTry), Hook.SpinEnds(DiscA_FinalizeSpin)],
     };
 
-    public static bool DiscA_IsTriggeringTime() => false;
+    public static bool DiscA_IsTriggeringTime() =>
+        IsEquipped_Quick(Identifier.DiscA) && GameplayData.Powerup_DiscA_SpinsCounter == DISC_A_SPINS_THRESHOLD;
 
-    public static int DiscA_MissingSpinsGet() => 0;
+    public static int DiscA_MissingSpinsGet() => DISC_A_SPINS_THRESHOLD - GameplayData.Powerup_DiscA_SpinsCounter;
 
-    private static void DiscA_TriggerTry() { }
+    private static void DiscA_TriggerTry()
+    {
+        if (DiscA_MissingSpinsGet() == 1)
+            PlayTriggeredAnimation(Identifier.DiscA);
+        GameplayData.Powerup_DiscA_SpinsCounter++;
+    }
 
-    private static void DiscA_FinalizeSpin() { }
+    private static void DiscA_FinalizeSpin()
+    {
+        if (DiscA_MissingSpinsGet() <= 0)
+            GameplayData.Powerup_DiscA_SpinsCounter -= DISC_A_SPINS_THRESHOLD;
+    }
 
+    /// <summary>Every seventh spin begins with luck.</summary>
     private static CatalogueEntry DiscB => new(
         Identifier.DiscB, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_VINYL_DISC_B")
     {
@@ -27,12 +39,22 @@ public sealed partial class PowerupScript
         Hears = [Hook.SpinBegins(DiscB_TriggerTry), Hook.SpinEnds(DiscB_FinalizeSpin)],
     };
 
-    public static int DiscB_MissingSpinsGet() => 0;
+    public static int DiscB_MissingSpinsGet() => DISC_B_SPINS_THRESHOLD - GameplayData.Powerup_DiscB_SpinsCounter;
 
-    private static void DiscB_TriggerTry() { }
+    private static void DiscB_TriggerTry()
+    {
+        if (DiscB_MissingSpinsGet() == 1)
+            GiveLuck(Identifier.DiscB, TEMP_LUCK_DISC_B, LUCK_UNIT_ONE_AND_HALF);
+        GameplayData.Powerup_DiscB_SpinsCounter++;
+    }
 
-    private static void DiscB_FinalizeSpin() { }
+    private static void DiscB_FinalizeSpin()
+    {
+        if (DiscB_MissingSpinsGet() <= 0)
+            GameplayData.Powerup_DiscB_SpinsCounter -= DISC_B_SPINS_THRESHOLD;
+    }
 
+    /// <summary>Every seventh spin one symbol makes both pyramids, unless 666 or 999 shows: then it has waited for nothing.</summary>
     private static CatalogueEntry DiscC => new(
         Identifier.DiscC, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_VINYL_DISC_C")
     {
@@ -41,14 +63,20 @@ public sealed partial class PowerupScript
         Hears = [Hook.SpinBegins(DiscC_TriggerTry), Hook.SpinEnds(DiscC_FinalizeSpin)],
     };
 
-    public static bool DiscC_IsTriggeringTime() => false;
+    public static bool DiscC_IsTriggeringTime() =>
+        IsEquipped_Quick(Identifier.DiscC) && GameplayData.Powerup_DiscC_SpinsCounter == DISC_C_SPINS_THRESHOLD && !ShowsANumber();
 
-    public static int DiscC_MissingSpinsGet() => 0;
+    public static int DiscC_MissingSpinsGet() => DISC_C_SPINS_THRESHOLD - GameplayData.Powerup_DiscC_SpinsCounter;
 
-    private static void DiscC_TriggerTry() { }
+    private static void DiscC_TriggerTry() => GameplayData.Powerup_DiscC_SpinsCounter++;
 
-    private static void DiscC_FinalizeSpin() { }
+    private static void DiscC_FinalizeSpin()
+    {
+        if (DiscC_MissingSpinsGet() <= 0)
+            GameplayData.Powerup_DiscC_SpinsCounter -= DISC_C_SPINS_THRESHOLD;
+    }
 
+    /// <summary>Makes a triangle after three spins without a large pattern.</summary>
     private static CatalogueEntry Nose => new(
         Identifier.Nose, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL, "POWERUP_NAME_ZANDROS_NOSE")
     {
@@ -56,8 +84,10 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_NOSE",
     };
 
-    public static bool Nose_IsTriggerTime() => false;
+    public static bool Nose_IsTriggerTime() =>
+        IsEquipped_Quick(Identifier.Nose) && GameplayData.ConsecutiveSpinsWithout5PlusPatterns_Get() >= 3 && !ShowsANumber();
 
+    /// <summary>Makes an eye after three spins with diamonds, coins or sevens.</summary>
     private static CatalogueEntry EyeJar => new(
         Identifier.EyeJar, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_EYE_JAR")
     {
@@ -65,8 +95,12 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_EYE_JAR",
     };
 
-    public static bool EyeJar_IsTriggerTime() => false;
+    public static bool EyeJar_IsTriggerTime() =>
+        IsEquipped_Quick(Identifier.EyeJar) && GameplayData.ConsecutiveSpinsWithDiamondTreasureOrSeven_Get() >= 3 && !ShowsANumber();
 
+    private static bool ShowsANumber() => SlotMachineScript.Has666() || SlotMachineScript.Has999();
+
+    /// <summary>A spin's only pattern turns into the most valuable symbol: the machine does it when it has searched the reels.</summary>
     private static CatalogueEntry Painkillers => new(
         Identifier.Painkillers, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_PAIN_KILLERS")
     {
@@ -74,6 +108,7 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_PAIN_KILLERS",
     };
 
+    /// <summary>Five times that other charms fired at the machine make luck for one spin.</summary>
     private static CatalogueEntry FortuneChanneler => new(
         Identifier.FortuneChanneler, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL, "POWERUP_NAME_FORTUNE_CHANNELER")
     {
@@ -82,10 +117,22 @@ public sealed partial class PowerupScript
         Hears = [Hook.AnimationEnds(ChannelerOfFortune_GrowActivationsCounter), Hook.SpinBegins(ChannelerOfFortune_ReleaseTry)],
     };
 
-    private static void ChannelerOfFortune_GrowActivationsCounter(PowerupTriggerAnimController.AnimationCapsule capsule) { }
+    private static void ChannelerOfFortune_GrowActivationsCounter(PowerupTriggerAnimController.AnimationCapsule capsule)
+    {
+        if (IsTriggerOfOther(Identifier.FortuneChanneler, capsule) && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.gambling)
+            GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterSet(GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterGet() + 1);
+    }
 
-    private static void ChannelerOfFortune_ReleaseTry() { }
+    private static void ChannelerOfFortune_ReleaseTry()
+    {
+        var firings = GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterGet();
+        if (firings < 5)
+            return;
+        GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterSet(firings - 5);
+        GiveLuck(Identifier.FortuneChanneler, TEMP_LUCK_TAG_FORTUNE_CHANNELER, LUCK_UNIT_ONE_AND_HALF);
+    }
 
+    /// <summary>One bad and two good abilities, drawn anew when it leaves. Most are asked where their values are worked out.</summary>
     private static CatalogueEntry Jimbo => new(
         Identifier.Jimbo, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_HIGH, "POWERUP_NAME_JIMBO")
     {
@@ -93,15 +140,31 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_JIMBO",
         Hears = [Hook.RoundEnds(Jimbo_OnRoundEnd), Hook.SpinBegins(Jimbo_OnPreLuckApplication)],
         OnEquip = PlayTriggeredAnimation,
-        OnThrowAway = PFunc_OnThrowAway_Jimbo,
+        OnThrowAway = static _ => GameplayData.Powerup_Jimbo_ReshuffleAndReset(),
     };
 
-    private static void PFunc_OnThrowAway_Jimbo(PowerupScript powerup) { }
 
-    private static void Jimbo_OnRoundEnd() { }
 
-    private static void Jimbo_OnPreLuckApplication() { }
+    private static void Jimbo_OnRoundEnd()
+    {
+        if (!JimboCan(GameplayData.JimboAbility.Bad_Discard3) && !JimboCan(GameplayData.JimboAbility.Bad_Discard6))
+            return;
+        GameplayData.Powerup_Jimbo_RoundsLeft--;
+        PlayPowerDownAnimation(Identifier.Jimbo);
+        if (GameplayData.Powerup_Jimbo_RoundsLeft <= 0)
+            ThrowAway(Identifier.Jimbo, isInitializationCall: false);
+    }
 
+    private static void Jimbo_OnPreLuckApplication()
+    {
+        if (JimboCan(GameplayData.JimboAbility.Good_Luck) && SlotMachineScript.IsFirstSpinOfRound())
+            GiveLuck(Identifier.Jimbo, TEMP_LUCK_JIMBO, LUCK_UNIT_ONE);
+    }
+
+    private static bool JimboCan(GameplayData.JimboAbility ability) =>
+        GameplayData.Powerup_Jimbo_IsAbilityAvailable(ability, considerEquippedState: true);
+
+    /// <summary>The machine no longer helps those who lose: it asks for this charm before it gives luck of its own.</summary>
     private static CatalogueEntry Depression => new(
         Identifier.Depression, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_CHEAPEST, "POWERUP_NAME_DEPRESSION")
     {

@@ -37,6 +37,19 @@ public sealed partial class RedButtonScript
         ButtonVisualsRefresh();
     }
 
+    /// <summary>Gives one charge back to the first charm that lacks one, going round from a random charm.</summary>
+    /// <returns>Whether any lacked one.</returns>
+    public static bool RestoreChargeOfAny(Rng stream)
+    {
+        if (RegisteredPowerupsGet() is not { Count: > 0 } charms)
+            return false;
+        var first = stream.Range(0, charms.Count);
+        for (var tries = 0; tries < charms.Count; tries++)
+            if (GameplayData.Powerup_ButtonChargesUsed_RestoreChargesN(charms[(first + tries) % charms.Count].identifier, 1, true))
+                return true;
+        return false;
+    }
+
     public static bool IsCharmTriggerableNow(PowerupScript.Identifier identifier) =>
         instance.Exists() && GameplayData.Powerup_ButtonChargesUsed_Get(identifier) <= 0;
 

@@ -7,16 +7,10 @@ public sealed partial class SlotMachineScript
 
     private void ChargesRestore()
     {
-        if (batteryChargesToApply == 0 || RedButtonScript.RegisteredPowerupsGet() is not { Count: > 0 } charms)
+        if (!RedButtonScript.HasPowerupsRegistered())
             return;
         for (; batteryChargesToApply > 0; batteryChargesToApply--)
-        {
-            // Goes round from a random charm to the first that lacks a charge.
-            var first = R.Rng_SymbolsMod.Range(0, charms.Count);
-            for (var tries = 0; tries < charms.Count; tries++)
-                if (GameplayData.Powerup_ButtonChargesUsed_RestoreChargesN(charms[(first + tries) % charms.Count].identifier, 1, true))
-                    break;
-        }
+            RedButtonScript.RestoreChargeOfAny(R.Rng_SymbolsMod);
     }
 
     private void CharmsUnlock()

@@ -361,6 +361,7 @@ public sealed partial class GameplayData
     public static readonly List<PatternScript.Kind> _patternsOrderedByHighestValueToLowest = [];
     public static readonly List<PatternScript.Kind> _mostValuablePatterns = [];
     public static readonly List<PatternScript.Kind> _leastValuablePatterns = [];
+    private static readonly (BigInteger[]? Parts, BigInteger Factor, BigInteger Worth)[] _symbolWorths = new (BigInteger[]?, BigInteger, BigInteger)[9];
     private static BigInteger[] _symbolCoinsOverAllValueCache = new BigInteger[16];
     private static float[] _symbolChancesCache = new float[16];
     private static double[] _patternsValueCache = new double[16];
@@ -378,6 +379,7 @@ public sealed partial class GameplayData
         _patternsOrderedByHighestValueToLowest.Clear();
         _mostValuablePatterns.Clear();
         _leastValuablePatterns.Clear();
+        Array.Clear(_symbolWorths);
         Array.Clear(_symbolCoinsOverAllValueCache);
         Array.Clear(_symbolChancesCache);
         Array.Clear(_patternsValueCache);

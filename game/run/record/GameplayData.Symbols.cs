@@ -81,18 +81,37 @@ public sealed partial class GameplayData
     /// <summary>What one symbol is worth when it scores, all charms included; at least 1.</summary>
     public static BigInteger Symbol_CoinsOverallValue_Get(SymbolScript.Kind kind)
     {
-        var value = Symbol_CoinsValue_GetBasic(kind)
-            + Symbol_CoinsValueExtra_Get(kind)
-            + PowerupScript.PoopBeetle_ExtraCoinsForAllSymbolsGet(true, kind)
-            + PowerupScript.ShroomsBonusGet(kind)
-            + PowerupScript.ConsolationPrizeBonusGet(kind)
-            + PowerupScript.SteamLocomotive_SymbolsBonus_Get(kind)
-            + PowerupScript.CigarettesGetSymbolBonus(kind)
-            + PowerupScript.VineShroomsBonusGet_Min0(kind)
-            + PowerupScript.GiantShroom_MultiplierBonusGet(kind)
-            + PowerupScript.CrystalSkullMultiplierGet(kind)
-            + PowerupScript.GraftGarbageS_GetBonus(kind);
-        return BigInteger.Max(value * Powerup_PokerDeck_Mult, 1);
+        ReadOnlySpan<BigInteger> parts =
+        [
+            Symbol_CoinsValue_GetBasic(kind),
+            Symbol_CoinsValueExtra_Get(kind),
+            PowerupScript.PoopBeetle_ExtraCoinsForAllSymbolsGet(true, kind),
+            PowerupScript.ShroomsBonusGet(kind),
+            PowerupScript.ConsolationPrizeBonusGet(kind),
+            PowerupScript.SteamLocomotive_SymbolsBonus_Get(kind),
+            PowerupScript.CigarettesGetSymbolBonus(kind),
+            PowerupScript.VineShroomsBonusGet_Min0(kind),
+            PowerupScript.GiantShroom_MultiplierBonusGet(kind),
+            PowerupScript.CrystalSkullMultiplierGet(kind),
+            PowerupScript.GraftGarbageS_GetBonus(kind),
+        ];
+        var factor = Powerup_PokerDeck_Mult;
+        if (!HasBasics(kind))
+            return Worth(parts, factor);
+
+        // The rankings ask in every frame, and each sum of large numbers takes memory.
+        ref var last = ref _symbolWorths[(int)kind];
+        if (last.Factor != factor || !parts.SequenceEqual(last.Parts))
+            last = (parts.ToArray(), factor, Worth(parts, factor));
+        return last.Worth;
+
+        static BigInteger Worth(ReadOnlySpan<BigInteger> parts, BigInteger factor)
+        {
+            var sum = BigInteger.Zero;
+            foreach (var part in parts)
+                sum += part;
+            return BigInteger.Max(sum * factor, 1);
+        }
     }
 
     public static float Symbol_Chance_GetBasic(SymbolScript.Kind kind)
