@@ -3,7 +3,7 @@ namespace Quarnvale.Tests;
 /// <summary>Rounds at the slot machine of a real game without a window, played by calls.</summary>
 internal static class Round
 {
-    private const string Letters = "LCTBD$769";
+    public const string Letters = "LCTBD$769";
 
     public static SlotMachineScript Machine => SlotMachineScript.instance!;
 

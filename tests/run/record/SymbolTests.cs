@@ -24,6 +24,28 @@ public sealed class SymbolTests : IDisposable
     }
 
     [Fact]
+    public void Rankings_take_no_memory_while_nothing_changes()
+    {
+        foreach (var kind in run.Record.symbolsAvailable)
+            GameplayData.Symbol_CoinsValueExtra_Add(kind, BigInteger.Pow(10, 60) * (int)kind);
+        Order();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Order();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal([Kind.seven], GameplayData.MostValuableSymbols_GetList());
+        GameplayData.Symbol_CoinsValueExtra_Set(Kind.seven, 0);
+        Order();
+        Assert.Equal([Kind.coins], GameplayData.MostValuableSymbols_GetList());
+
+        static void Order()
+        {
+            GameplayData.SymbolsValueList_Order();
+            GameplayData.SymbolsChanceList_Order();
+            GameplayData.PatternsValueList_Order();
+        }
+    }
+
+    [Fact]
     public void Equal_values_move_as_they_always_did()
     {
         run.Record.symbolsAvailable.Reverse();
