@@ -34,7 +34,10 @@ public sealed class CharmUiRenderer : Component
         dictionaryDisabled.Clear();
     });
 
-    /// <summary>An icon of a charm in the middle of its parent; nothing for a charm that doesn't exist.</summary>
+    /// <summary>
+    /// An icon of a charm in the middle of its parent; nothing for a charm that doesn't exist. On a plate, move it forward by half its
+    /// size: what lies behind the plate isn't seen.
+    /// </summary>
     /// <param name="normalizeScale">The longest side of the model gets the length <paramref name="scaleMult"/>.</param>
     /// <param name="considerModifier">The charm wears the colours of its modifier.</param>
     public static CharmUiRenderer? PoolSpawn(

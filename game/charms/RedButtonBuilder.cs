@@ -62,7 +62,7 @@ public static class RedButtonBuilder
         var shaker = holder.Hang("Shaker", new(0.5f), Vector2.Zero, Vector2.Zero);
         var cloth = shaker.Hang("Cloth", new(0.5f), Vector2.Zero, new(ClothWidth, 0.3f));
         cloth.Rect.Pivot = new(ClothLeft / ClothWidth, 0);
-        cloth.Hang("Tip", Vector2.Zero, new(0.06f, -0.13f), new(0.14f)).Add(new RawImage { Picture = Textures.BalloonTip, IgnoresPointer = true });
+        cloth.Hang("Tip", Vector2.Zero, new(0.04f, -0.17f), new(0.18f)).Add(new RawImage { Picture = Textures.BalloonTip, IgnoresPointer = true });
         return (holder, shaker, cloth.Add(new RawImage { Picture = Textures.BalloonCloth, IgnoresPointer = true }));
     }
 

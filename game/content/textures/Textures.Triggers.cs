@@ -35,7 +35,7 @@ public static partial class Textures
     /// <summary>Hangs from the cloth and points at the button.</summary>
     public static Picture BalloonTip => field ??= new PictureBuilder(7, 7)
         .Fill(Color.Clear)
-        .Stencil(0, 0, "ab", [Palette.Brass[3], Palette.Blood[1]],
+        .Stencil(0, 0, "ab", [Palette.Brass[2], Palette.Brass[4]],
             "abbbbba",
             "abbbba.",
             "abbba..",
