@@ -26,6 +26,26 @@ public sealed class CharmOffersTests : IDisposable
     }
 
     [Fact]
+    public void What_a_graft_is_made_of_is_banned_exactly_while_the_graft_is_owned()
+    {
+        var banned = new List<bool>();
+        // As a saved run brings it back, then by hand.
+        Note(() => PutInDrawer(_Graft_CosmicCat, isInitializationCall: true, 1));
+        Note(() => Equip(_Graft_CosmicCat, isInitializationCall: false, putInNotBoughtListIfFull: false));
+        Note(() => PutInDrawer_Quick(_Graft_CosmicCat));
+        Note(() => ThrowAway(_Graft_CosmicCat, isInitializationCall: false));
+        Note(() => Equip(_Graft_CosmicCat, isInitializationCall: false, putInNotBoughtListIfFull: false));
+        Note(() => ThrowAway(_Graft_CosmicCat, isInitializationCall: false));
+        Assert.Equal([true, true, true, false, true, false], banned);
+
+        void Note(Func<bool> move)
+        {
+            Assert.True(move());
+            banned.Add(IsBanned(LuckyCatFat, Archetype.generic));
+        }
+    }
+
+    [Fact]
     public void The_small_pool_leaves_out_whole_families()
     {
         GameplayData.Instance!.runModifierPicked = RunModifierScript.Identifier.smallItemPool;
