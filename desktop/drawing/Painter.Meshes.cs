@@ -46,6 +46,11 @@ internal sealed partial class Painter
         Rlgl.EnableDepthMask();
         for (var i = first; i < end; i++)
             DrawMesh(list.Outlined[i]);
+        // What is drawn later and stands behind, like the backdrop of a screen, must not cover the edge.
+        Rlgl.ColorMask(false, false, false, false);
+        for (var i = first; i < end; i++)
+            DrawEdge(list.Outlined[i], camera);
+        Rlgl.ColorMask(true, true, true, true);
         return end;
     }
 

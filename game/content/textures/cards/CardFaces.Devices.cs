@@ -30,8 +30,8 @@ public static partial class CardFaces
         .Box(-27, 24, 54, 12, 3).Ink(Iron, 4)
         .Box(-20, 17, 40, 9, 3).Ink(Brass, 3)
         .Shape(-16, 19, -16, 8, -11, 3, 11, 3, 16, 8, 16, 19).Ink(Blood, 3)
-        .Thumb(-8, 2, mirrored: false)
-        .Thumb(8, 2, mirrored: true);
+        .Thumb(-10, 1, mirrored: false)
+        .Thumb(10, 1, mirrored: true);
 
     public static void SawnSymbols(CardSketch sketch)
     {
@@ -48,7 +48,7 @@ public static partial class CardFaces
         .At(0, y).Home();
 
     private static CardSketch Thumb(this CardSketch sketch, float x, float y, bool mirrored) => sketch.At(x, y, mirrored ? 24 : -24, 1, mirrored)
-        .Line(14, 0, -6, 0, -50).Ink(Bone[0], Bone[1], Bone[2], Iron[0])
-        .Box(-4, -9, 8, 9, 3).Flat(Bone[2])
-        .Box(-5, -19, 9, 1).Box(-4, -21, 7, 1).Flat(Bone[0]).Home();
+        .Line(17, 0, -7, 1, -22).Line(14, 1, -20, -3, -54).Ink(Bone[0], Bone[1], Bone[2], Iron[0])
+        .Box(-5, -11, 10, 11, 4).Flat(Bone[2]).Box(-4, -2, 8, 1).Flat(Iron[7])
+        .Box(-5, -21, 10, 1).Box(-4, -23, 8, 1).Flat(Bone[0]).Home();
 }
