@@ -6,10 +6,18 @@ public sealed partial class CardsInspectorScript : Singleton<CardsInspectorScrip
     /// <summary>Hidden while the leaderboards lie over it.</summary>
     public GameObject? subHolder_4Leaderboards;
 
+    private CardScript? inspectedCard;
+
     public static void Open(string titleKeyString, string descrKeyString, PromptKind promptKind) { }
     public static void Close() { }
-    public static void InspectCard_Set(CardScript? cardToInspect, bool cardIsHidden) { }
-    public static CardScript? InspectedCard_Get() => null;
+
+    public static void InspectCard_Set(CardScript? cardToInspect, bool cardIsHidden)
+    {
+        if (instance.Exists())
+            instance.inspectedCard = cardToInspect;
+    }
+
+    public static CardScript? InspectedCard_Get() => instance.Exists() ? instance.inspectedCard : null;
     public static bool IsEnabled() => false;
     public static bool IsInspectingCard() => false;
 }

@@ -67,5 +67,48 @@ public sealed class CardTests : IDisposable
         Assert.Equal((true, false), (card.IsFaceDown(), card.forceHideText));
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_card_that_won_gets_its_foil_when_it_is_looked_at(bool inHardcore, int level)
+    {
+        Data.GameData.RunModifier_UnlockedTimes_Set(Card.headStart, 1);
+        Data.GameData.RunModifier_WonTimes_Set(Card.headStart, 1);
+        Data.GameData.RunModifier_WonTimesHARDCORE_Set(Card.headStart, inHardcore ? 1 : 0);
+        var card = Spawn(Card.headStart);
+        LookAt(card);
+        game.Step();
+        Assert.True(card.IsFoiling() && CardScript.IsAnyCardFoiling());
+        game.Step();
+        Assert.False(card.myOutline!.Enabled);
+        game.Run(1.2);
+        Assert.Equal((false, level, true), (CardScript.IsAnyCardFoiling(), Data.GameData.RunModifier_FoilLevel_Get(Card.headStart), card.myOutline.Enabled));
+        Assert.Equal(1, card.cardMeshRenderer!.Material!.GetFloat($"_FoilLevel{level - 1}"));
+        Assert.Equal(inHardcore, PlatformAPI.AchievementIsUnlocked_FullGame(PlatformAPI.AchievementFullGame.MyPrecious));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_card_that_is_put_away_in_the_middle_of_its_foiling_forgets_it()
+    {
+        Data.GameData.RunModifier_WonTimes_Set(Card.defaultModifier, 1);
+        var card = Spawn(Card.defaultModifier);
+        LookAt(card);
+        game.Run(0.5);
+        Assert.True(CardScript.IsAnyCardFoiling());
+        card.PoolDestroy();
+        LookAt(null);
+        game.Run(1.5);
+        Assert.Same(card, Spawn(Card.defaultModifier));
+        Assert.Equal((false, 0), (CardScript.IsAnyCardFoiling(), Data.GameData.RunModifier_FoilLevel_Get(Card.defaultModifier)));
+    }
+
+    private static void LookAt(CardScript? card)
+    {
+        if (!CardsInspectorScript.instance.Exists())
+            World.Add(new("Inspector", new CardsInspectorScript()));
+        CardsInspectorScript.InspectCard_Set(card, cardIsHidden: false);
+    }
+
     private static CardScript Spawn(Card card) => CardScript.PoolSpawn(card, 300, CameraUiGlobal.instance!.myCanvas!.Transform)!;
 }
