@@ -76,6 +76,19 @@ public sealed class CharmMovesTests : IDisposable
     }
 
     [Fact]
+    public void A_record_player_in_the_drawer_plays_the_record_once()
+    {
+        DrawersScript.instance!.drawerIsUnlocked[2] = true;
+        DrawersScript.SetEasterEgg(disableOthers: true, DrawersScript.EasterEgg.VynilPlayer, 2);
+        DrawersScript.hasSeenEasterEgg = true;
+        PutInDrawer_Quick(DiscA);
+        Assert.False(DrawersScript.HasEasterEgg(2));
+        game.Run(seconds: 5);
+        Assert.Equal((true, false), (Music.IsPlaying("OstDemoTrailer"), Music.IsPlaying("SoundtrackLoopAmbience1")));
+        game.RunUntil(static () => Music.IsPlaying("SoundtrackLoopAmbience1"), atMostSeconds: 300);
+    }
+
+    [Fact]
     public void Everybody_learns_of_a_move_in_order_and_a_failure_stays_alone()
     {
         var heard = new List<string>();
@@ -135,10 +148,12 @@ public sealed class CharmMovesTests : IDisposable
         EquipFlag_IgnoreSpaceCondition();
         Equip(Ankh);
         Equip(Skeleton_Leg1);
+        DrawersScript.Unlock(2);
+        PutInDrawer_Quick(Rosary);
         GoOn();
         Assert.Equal([.. Seven, Ankh], list_EquippedNormal.Select(Name));
         Assert.Equal([Skeleton_Leg1], list_EquippedSkeleton.Select(Name));
-        Assert.Equal(201 - 9, list_NotBought.Count);
+        Assert.Equal((2, 201 - 10), (IsInDrawer(Rosary), list_NotBought.Count));
         Assert.Empty(game.Errors);
 
         GoOn(static run => run.equippedPowerups = ["Gibberish", "LuckyCat", "Wolf", "LuckyCat", "undefined", null, "Ankh", .. new string?[43]]);
