@@ -31,6 +31,7 @@ internal sealed class CharmsOnShow : IDisposable
             PowerupTriggerAnimController.instance!.GameObject.SetActive(false);
             foreach (var charm in charms.Count > 0 ? charms : ThatFillTheTable())
             {
+                PowerupScript.dict_IsLocked.Remove(charm);
                 PowerupScript.EquipFlag_IgnoreSpaceCondition();
                 PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: true);
             }

@@ -7,7 +7,7 @@ public static class DollBuilder
     {
         var doll = new GameObject("Doll");
         doll.Part("Torso", Surfaces.Worn, Torso);
-        ReadOnlySpan<Vector3> places = [new(0, 2.75f, -0.3f), new(-0.72f, 1.9f, -0.25f), new(0.72f, 1.9f, -0.25f), new(-0.32f, 0.5f, -0.25f), new(0.32f, 0.5f, -0.25f)];
+        ReadOnlySpan<Vector3> places = [new(0, 2.28f, -0.1f), new(-0.6f, 2.12f, -0.1f), new(0.6f, 2.12f, -0.1f), new(-0.32f, 0.5f, -0.25f), new(0.32f, 0.5f, -0.25f)];
         for (var i = 0; i < places.Length; i++)
             doll.Anchor($"Bone {i}", places[i]);
         return doll;
