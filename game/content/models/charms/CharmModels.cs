@@ -20,7 +20,10 @@ public static class CharmModels
         BoneCharms.All,
         LuckCharms.All,
         ValueCharms.All,
+        MoneyCharms.All,
         PepperCharms.All,
+        SymbolCharms.All,
+        PuppetCharms.All,
         ReligiousCharms.All);
 
     private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(MakeAll);

@@ -74,23 +74,55 @@ public static partial class CharmParts
         return mesh.Paint(Corners[color]).Disc(middle, radius * 0.45f, apart + thickness + 0.024f, 6, 0);
     }
 
-    /// <param name="dots">Pale, on the front half of the cap.</param>
-    public static MeshBuilder Mushroom(this MeshBuilder mesh, Color cap, float height = 0.44f, float width = 0.36f, Color? dots = null)
+    /// <param name="dots">How many pale ones are on its cap; the first ones are in front.</param>
+    public static MeshBuilder Mushroom(this MeshBuilder mesh, Color cap, float height = 0.44f, float width = 0.36f, int dots = 5, int sides = 10)
     {
         var rim = height * 0.48f;
-        mesh.Paint(Palette.Bone[2]).Lathe(Vector3.Zero, [new(width * 0.2f, 0), new(width * 0.15f, height * 0.3f), new(width * 0.17f, rim + 0.02f)], 8)
-            .Paint(Palette.Bone[1]).Band(new(0, rim, 0), new(width * 0.16f, 0.02f), new(width / 2, 0), 10)
+        mesh.Paint(Palette.Bone[2]).Lathe(Vector3.Zero, [new(width * 0.2f, 0), new(width * 0.15f, height * 0.3f), new(width * 0.17f, rim + 0.02f)], sides - 2)
+            .Paint(Palette.Bone[1]).Band(new(0, rim, 0), new(width * 0.16f, 0.02f), new(width / 2, 0), sides)
             .Paint(cap).Lathe(
                 new(0, rim, 0),
-                [new(width * 0.5f, 0), new(width * 0.47f, height * 0.16f), new(width * 0.32f, height * 0.4f), new(width * 0.1f, height * 0.52f)], 10)
-            .Paint(dots ?? Palette.Iron[7]);
-        foreach (var (around, up, size) in (ReadOnlySpan<(float, float, float)>)[(0, 0.26f, 0.11f), (-50, 0.12f, 0.08f), (56, 0.15f, 0.085f), (150, 0.2f, 0.1f), (-130, 0.18f, 0.09f)])
+                [new(width * 0.5f, 0), new(width * 0.47f, height * 0.16f), new(width * 0.32f, height * 0.4f), new(width * 0.1f, height * 0.52f)], sides)
+            .Paint(Palette.Iron[7]);
+        ReadOnlySpan<(float Around, float Up, float Size)> places = [(0, 0.26f, 0.11f), (-50, 0.12f, 0.08f), (56, 0.15f, 0.085f), (150, 0.2f, 0.1f), (-130, 0.18f, 0.09f)];
+        foreach (var (around, up, size) in places[..dots])
         {
             var (sin, cos) = MathF.SinCos(around * MathF.PI / 180);
             var distance = width * (0.5f - up * 0.42f);
             mesh.Ball(new(sin * distance, rim + up * height, -cos * distance), width * size * 1.3f, 6);
         }
         return mesh;
+    }
+
+    /// <summary>A wire basket on wheels, driving to the left.</summary>
+    /// <param name="isBroken">One wheel looks another way.</param>
+    public static MeshBuilder Trolley(this MeshBuilder mesh, Color wire, Color handle, bool isBroken = false)
+    {
+        mesh.Paint(wire);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            mesh.Tube([new(-0.2f, 0.36f, side * 0.12f), new(0.18f, 0.4f, side * 0.14f)], 0.017f, 4).Tube([new(-0.16f, 0.2f, side * 0.1f), new(0.14f, 0.18f, side * 0.11f)], 0.017f, 4)
+                .Tube([new(-0.18f, 0.28f, side * 0.11f), new(0.16f, 0.29f, side * 0.125f)], 0.015f, 4)
+                .Tube([new(0.25f, 0.46f, side * 0.13f), new(0.14f, 0.19f, side * 0.11f), new(0.12f, 0.08f, side * 0.1f), new(-0.15f, 0.08f, side * 0.1f)], 0.017f, 4);
+            for (var i = 0; i < 4; i++)
+                mesh.Tube([new(i * 0.1f - 0.16f, 0.19f, side * 0.105f), new(i * 0.125f - 0.2f, 0.37f, side * 0.13f)], 0.015f, 4);
+        }
+        mesh.Tube([new(-0.2f, 0.36f, -0.12f), new(-0.2f, 0.36f, 0.12f)], 0.017f, 4).Tube([new(0.18f, 0.4f, -0.14f), new(0.18f, 0.4f, 0.14f)], 0.017f, 4)
+            .Box(new(-0.01f, 0.19f, 0), new(0.3f, Thin, 0.2f))
+            .Paint(handle).Tube([new(0.25f, 0.46f, -0.17f), new(0.25f, 0.46f, 0.17f)], 0.028f, 6);
+        foreach (var (x, side) in (ReadOnlySpan<(float, float)>)[(-0.14f, -1), (-0.14f, 1), (0.12f, -1), (0.12f, 1)])
+            mesh.Paint(Palette.Iron[4]).Put(wheel => wheel.Disc(Vector3.Zero, 0.048f, 0.04f, 8, 0), new(x, 0.048f, side * 0.1f), new(0, isBroken && (x, side) == (-0.14f, -1) ? 70 : 0, 0));
+        return mesh;
+    }
+
+    /// <summary>Pinned, wings spread, about 0.2 wide; its middle is its own zero.</summary>
+    public static MeshBuilder Moth(this MeshBuilder mesh, Color wings)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Coat(wings).Relief(
+                [new(0, 0.02f), new(side * 0.1f, 0.1f), new(side * 0.135f, 0.06f), new(side * 0.09f, -0.005f), new(side * 0.095f, -0.06f), new(side * 0.05f, -0.085f), new(0, -0.03f)],
+                Vector3.Zero, 0.05f, 0.008f);
+        return mesh.Paint(Palette.Iron[1]).Ball(new(0, 0, -0.02f), new Vector3(0.022f, 0.08f, 0.04f), 6);
     }
 
     /// <summary>Thick at one end and drawn to a point along a line.</summary>

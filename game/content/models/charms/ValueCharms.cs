@@ -1,3 +1,4 @@
+using static Quarnvale.CharmParts;
 using Identifier = Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale;
@@ -5,14 +6,326 @@ namespace Quarnvale;
 /// <summary>What makes symbols, patterns and whole spins worth more.</summary>
 public static class ValueCharms
 {
+    private static readonly Color Gold = Palette.Brass[4];
+    private static readonly Color Shine = Palette.Brass[5];
+    private static readonly Color White = Palette.Iron[7];
+
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
+        (Identifier.Mushrooms, Mushrooms),
+        (Identifier.VineSoupShroom, VineSoup),
+        (Identifier.GiantShroom, GiantShroom),
+        (Identifier.Rorschach, InkBlot),
+        (Identifier.AbstractPainting, Easel),
+        (Identifier.Pareidolia, Toast),
+        (Identifier.LocomotiveSteam, SteamEngine),
+        (Identifier.LocomotiveDiesel, DieselEngine),
+        (Identifier.ConsolationPrize, Rosette),
+        (Identifier.Cigarettes, Cigarettes),
+        (Identifier.SevenSinsStone, SeventhStone),
+        (Identifier.Necklace, Necklace),
+        (Identifier.FruitBasket, FruitBasket),
+        (Identifier.Hourglass, Hourglass),
         (Identifier.RingBell, RingBell),
+        (Identifier.DarkLotus, NightLily),
+        (Identifier.VoiceMailTape, AnsweringMachine),
+        (Identifier.ShoppingCart, mesh => mesh.Trolley(Palette.Iron[6], Gold, isBroken: true)),
+        (Identifier.TheCollector, PinnedMoths),
+        (Identifier.Calendar, Calendar),
+        (Identifier.Wallet, Wallet),
+        (Identifier.ThriskPet, PetThrisk),
+        (Identifier.Pentacle, mesh => mesh
+            .Coat(Palette.Blood[2]).Relief(Outlines.Star(0.4f, inner: 0.42f), new(0, 0.22f, 0), 0.08f, 0.016f)
+            .Paint(Palette.Iron[5]).Hoop(new(0, 0.22f, 0), 0.2f, 0.034f, 14, 5)),
+        (Identifier.TarotDeck, ThreeCards),
+        (Identifier.PoopBeetle, Beetle),
+        (Identifier.GoldenHand_MidasTouch, GoldenFinger),
+        (Identifier.PoopJar, BrownJar),
+        (Identifier.PissJar, mesh => mesh.Jar(Palette.Sweets[1], Palette.Iron[5]).Paint(Palette.Brass[5]).Ball(new(0.06f, 0.2f, -0.145f), 0.036f, 7).Ball(new(0.02f, 0.1f, -0.155f), 0.022f, 6)),
+        (Identifier.ExpiredMedicines, PillStrip),
+        (Identifier.GrattaEVinci_ScratchAndWin, ScratchCard),
+        (Identifier.Painkillers, Painkillers),
     ];
 
-    public static void RingBell(MeshBuilder mesh) => mesh
+    private static void Mushrooms(MeshBuilder mesh) => mesh
+        .Paint(Palette.Enamel[2]).Lathe(Vector3.Zero, [new(0.17f, 0), new(0.15f, 0.045f), new(0.06f, 0.07f)], 8)
+        .Put(cap => cap.Mushroom(Palette.Blood[2], 0.4f, 0.25f, dots: 2, sides: 7), new(0, 0.04f, 0.03f))
+        .Put(cap => cap.Mushroom(Palette.Blood[2], 0.26f, 0.19f, dots: 2, sides: 7), new(-0.1f, 0.03f, -0.06f), new(0, 0, 14))
+        .Put(cap => cap.Mushroom(Palette.Blood[3], 0.21f, 0.17f, dots: 1, sides: 7), new(0.1f, 0.03f, -0.07f), new(0, 0, -16));
+
+    private static void VineSoup(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Iron[4]).Lathe(Vector3.Zero, [new(0.1f, 0), new(0.19f, 0.07f), new(0.2f, 0.18f), new(0.17f, 0.25f)], 10)
+            .Paint(Palette.Iron[6]).Band(Vector3.Zero, new(0.17f, 0.23f), new(0.2f, 0.27f), 10)
+            .Paint(Palette.Enamel[4]).Cylinder(new(0, 0.22f, 0), 0.18f, 0.04f, 10)
+            .Put(cap => cap.Mushroom(Palette.Blood[2], 0.22f, 0.2f, dots: 3, sides: 8), new(0.02f, 0.2f, 0));
+        foreach (var (x, z, drop) in (ReadOnlySpan<(float, float, float)>)[(-0.13f, -0.14f, 0.13f), (0.1f, -0.17f, 0.19f), (0.19f, 0.04f, 0.14f)])
+            mesh.Paint(Palette.Enamel[3]).Tube([new(x * 0.7f, 0.26f, z * 0.7f), new(x * 1.08f, 0.29f, z * 1.08f), new(x * 1.24f, 0.29f - drop, z * 1.2f)], 0.02f, 5)
+                .Paint(Palette.Enamel[4]).Ball(new(x * 1.26f, 0.28f - drop, z * 1.25f), new Vector3(0.04f, 0.045f, 0.025f), 5);
+    }
+
+    private static void GiantShroom(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[2]).Lathe(Vector3.Zero, [new(0.14f, 0), new(0.11f, 0.1f), new(0.12f, 0.26f)], 9)
+        .Put(cap => cap.Mushroom(Palette.Water[2], 0.44f, 0.48f, dots: 0), new(0, 0.02f, 0))
+        .Coat(Palette.Brass[2]).Relief([new(-0.045f, -0.06f), new(0.045f, -0.06f), new(0.045f, 0.03f), new(0, 0.065f), new(-0.045f, 0.03f)], new(0, 0.065f, -0.125f), 0.04f)
+        .Paint(Gold).Ball(new(0.022f, 0.06f, -0.15f), 0.012f, 5);
+
+    private static void InkBlot(MeshBuilder mesh) => mesh
+        .Put(card => card.Card(White), new(0.23f, 0.16f, 0), new(0, 0, 90))
+        .Coat(Palette.Iron[1]).Relief(Mirrored(new(0, 0.09f), new(0.035f, 0.05f), new(0.08f, 0.12f), new(0.13f, 0.09f), new(0.12f, 0.03f), new(0.17f, 0), new(0.12f, -0.04f), new(0.09f, -0.11f), new(0.035f, -0.06f), new(0, -0.1f)), new(0, 0.16f, -0.045f), 0.05f, 0.008f);
+
+    private static void Easel(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Brass[2]).Tube([new(-0.17f, 0, -0.04f), new(-0.03f, 0.5f, 0.03f)], 0.02f, 5).Tube([new(0.17f, 0, -0.04f), new(0.03f, 0.5f, 0.03f)], 0.02f, 5)
+            .Tube([new(0, 0, 0.17f), new(0, 0.48f, 0.04f)], 0.02f, 5).Box(new(0, 0.1f, -0.07f), new(0.38f, 0.04f, 0.07f))
+            .Paint(White, Palette.Bone[2]).Box(new(0, 0.275f, -0.055f), new(0.4f, 0.31f, 0.05f), 0.01f);
+        foreach (var (color, x, y, width, height) in (ReadOnlySpan<(Color, float, float, float, float)>)
+            [(Palette.Blood[2], -0.075f, 0.32f, 0.2f, 0.17f), (Palette.Sweets[1], 0.1f, 0.225f, 0.13f, 0.17f), (Palette.Water[1], -0.09f, 0.18f, 0.15f, 0.08f)])
+            mesh.Paint(color).Box(new(x, y, -0.085f), new(width, height, 0.03f));
+    }
+
+    private static void Toast(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[2], Palette.Brass[2]).Relief(
+            [
+                new(-0.16f, -0.2f), new(0.16f, -0.2f), new(0.165f, 0.03f), new(0.2f, 0.08f), new(0.19f, 0.17f), new(0.11f, 0.215f),
+                new(-0.11f, 0.215f), new(-0.19f, 0.17f), new(-0.2f, 0.08f), new(-0.165f, 0.03f),
+            ],
+            new(0, 0.2f, 0), 0.12f, 0.026f);
+        mesh.Paint(Palette.Brass[1]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Relief(Outlines.Round(0.075f, 8), new(side * 0.07f, 0.26f, -0.06f), 0.03f, 0);
+        mesh.Relief([new(-0.1f, 0.03f), new(-0.05f, -0.01f), new(0.05f, -0.01f), new(0.1f, 0.03f), new(0.06f, -0.055f), new(-0.06f, -0.055f)], new(0, 0.13f, -0.06f), 0.03f, 0);
+    }
+
+    private static void SteamEngine(MeshBuilder mesh) => mesh
+        .Engine(Palette.Iron[3], Palette.Iron[2], Palette.Blood[2], Palette.Blood[3])
+        .Paint(Palette.Brass[3]).Cylinder(new(-0.09f, 0.27f, 0), 0.035f, 0.15f, 8, upperRadius: 0.045f)
+        .Paint(Shine).Cylinder(new(-0.09f, 0.41f, 0), 0.065f, 0.035f, 8)
+        .Paint(Gold).Ball(new(0.005f, 0.29f, 0), 0.035f, 6)
+        .Disc(new(-0.2f, 0.205f, 0), 0.03f, 0.03f, 6, 0);
+
+    private static void DieselEngine(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Iron[3]).Box(new(0, 0.085f, 0), new(0.42f, 0.06f, 0.18f))
+            .Coat(Palette.Blood[2]).Put(
+                body => body.Extrude([new(-0.21f, 0.11f), new(0.21f, 0.11f), new(0.21f, 0.33f), new(-0.12f, 0.33f), new(-0.16f, 0.24f), new(-0.21f, 0.22f)], 0.22f, 0.014f), Vector3.Zero)
+            .Paint(Palette.Sweets[1]).Box(new(0, 0.17f, 0), new(0.428f, 0.045f, 0.228f))
+            .Paint(Palette.Water[3]);
+        foreach (var x in (ReadOnlySpan<float>)[-0.07f, 0.04f, 0.14f])
+            mesh.Box(new(x, 0.265f, 0), new(0.07f, 0.06f, 0.23f));
+        foreach (var x in (ReadOnlySpan<float>)[-0.14f, -0.05f, 0.06f, 0.15f])
+            mesh.Wheels(new(x, 0.05f, 0), 0.05f, 0.19f, Palette.Iron[4]);
+    }
+
+    private static void Rosette(MeshBuilder mesh)
+    {
+        mesh.Coat(Palette.Water[1]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Relief([new(side * -0.03f, 0.2f), new(side * 0.09f, 0.2f), new(side * 0.15f, -0.01f), new(side * 0.085f, 0.03f), new(side * 0.035f, -0.02f)], new(0, 0.02f, 0.02f), 0.05f);
+        mesh.Coat(Palette.Water[1]).Relief(Outlines.Star(0.36f, 12, 0.84f), new(0, 0.3f, -0.01f), 0.08f, 0.014f)
+            .Paint(White, Palette.Iron[5]).Disc(new(0, 0.3f, -0.04f), 0.115f, 0.07f, 12, 0.01f)
+            .Paint(Palette.Water[1]).Letters("4", new(0, 0.3f, -0.08f), 0.15f, 0.03f);
+    }
+
+    private static void Cigarettes(MeshBuilder mesh)
+    {
+        mesh.Paint(White, Palette.Iron[6]).Block(0, 0, 0, 0.3f, 0.32f, 0.14f, 0.01f)
+            .Paint(Palette.Blood[2], Palette.Blood[3]).Block(0, 0.13f, 0, 0.315f, 0.2f, 0.155f, 0.01f)
+            .Paint(Palette.Blood[2]).Relief(Outlines.Round(0.1f, 8), new(0, 0.075f, -0.07f), 0.03f, 0);
+        for (var i = 0; i < 3; i++)
+            mesh.Paint(White).Cylinder(new(i * 0.075f - 0.09f, 0.3f, 0), 0.03f, 0.1f + i * 0.04f, 7)
+                .Paint(i == 2 ? Palette.Blood[3] : Palette.Brass[3]).Cylinder(new(i * 0.075f - 0.09f, 0.4f + i * 0.04f, 0), i == 2 ? 0.034f : 0.031f, 0.045f, 7);
+    }
+
+    private static void SeventhStone(MeshBuilder mesh) => mesh
+        .Coat(Palette.Iron[2]).Relief(
+            [new(-0.17f, -0.22f), new(0.18f, -0.22f), new(0.18f, 0.08f), new(0.11f, 0.12f), new(0.13f, 0.18f), new(0.04f, 0.17f), new(-0.01f, 0.23f), new(-0.12f, 0.22f), new(-0.17f, 0.16f)],
+            new(0, 0.22f, 0), 0.13f, 0.02f)
+        .Paint(Gold, Shine).Relief(
+            [new(-0.06f, -0.15f), new(0.02f, -0.15f), new(0.11f, 0.06f), new(0.11f, 0.13f), new(-0.11f, 0.13f), new(-0.11f, 0.06f), new(0.03f, 0.06f)],
+            new(0, 0.2f, -0.075f), 0.05f, 0.01f);
+
+    private static void Necklace(MeshBuilder mesh)
+    {
+        mesh.Coat(Palette.Iron[2]).Cylinder(Vector3.Zero, 0.15f, 0.045f, 10, 0.012f)
+            .Paint(Palette.Iron[3]).Put(
+                bust => bust.Extrude(
+                    [new(-0.09f, 0.04f), new(0.09f, 0.04f), new(0.2f, 0.24f), new(0.17f, 0.3f), new(0.06f, 0.35f), new(0.055f, 0.47f), new(-0.055f, 0.47f), new(-0.06f, 0.35f), new(-0.17f, 0.3f), new(-0.2f, 0.24f)],
+                    0.14f, 0.035f), Vector3.Zero);
+        for (var i = 0; i < 9; i++)
+        {
+            var across = (i - 4) / 4f;
+            mesh.Paint(i % 2 == 0 ? Shine : Gold).Ball(new(across * 0.1f, 0.215f + across * across * 0.13f, -0.075f), 0.021f, 5);
+        }
+        mesh.Put(SymbolShapes.Diamond, new(0, 0.08f, -0.1f), scale: 0.33f);
+    }
+
+    private static void FruitBasket(MeshBuilder mesh)
+    {
+        for (var row = 0; row < 4; row++)
+            mesh.Paint(row % 2 == 0 ? Palette.Brass[2] : Palette.Bone[1]).Cylinder(new(0, row * 0.045f, 0), 0.145f + row * 0.014f, 0.045f, 10, upperRadius: 0.155f + row * 0.014f);
+        mesh.Paint(Palette.Brass[2]).Tube([new(-0.19f, 0.16f, 0), new(-0.17f, 0.36f, 0), new(0, 0.46f, 0), new(0.17f, 0.36f, 0), new(0.19f, 0.16f, 0)], 0.02f, 5)
+            .Put(SymbolShapes.Lemon, new(-0.08f, 0.11f, -0.03f), scale: 0.6f)
+            .Paint(Palette.Blood[3]).Ball(new(0.08f, 0.2f, -0.09f), 0.062f, 8).Ball(new(0.12f, 0.21f, 0.03f), 0.062f, 8)
+            .Paint(Palette.Enamel[3]).Tube([new(0.08f, 0.25f, -0.09f), new(0.12f, 0.34f, -0.05f)], 0.015f, 4).Tube([new(0.12f, 0.26f, 0.03f), new(0.12f, 0.34f, -0.05f)], 0.015f, 4);
+    }
+
+    private static void Hourglass(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Brass[3], Shine).Cylinder(Vector3.Zero, 0.16f, 0.05f, 10, 0.012f).Cylinder(new(0, 0.43f, 0), 0.16f, 0.05f, 10, 0.012f)
+            .Paint(Palette.Sweets[1]).Lathe(new(0, 0.05f, 0), [new(0.11f, 0), new(0.12f, 0.07f), new(0.07f, 0.13f)], 8)
+            .Paint(Palette.Water[3]).Lathe(new(0, 0.05f, 0), [new(0.07f, 0.13f), new(0.022f, 0.19f), new(0.12f, 0.31f), new(0.11f, 0.38f)], 8)
+            .Paint(Palette.Brass[3]);
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / 3);
+            mesh.Cylinder(new(sin * 0.135f, 0.04f, cos * 0.135f), 0.017f, 0.4f, 5);
+        }
+    }
+
+    private static void RingBell(MeshBuilder mesh) => mesh
         .Coat(Palette.Iron[1]).Cylinder(Vector3.Zero, 0.21f, 0.06f, 12, 0.016f)
-        .Paint(Palette.Brass[4]).Lathe(new(0, 0.06f, 0), [new(0.175f, 0), new(0.17f, 0.07f), new(0.13f, 0.14f), new(0.06f, 0.18f)], 12)
-        .Paint(Palette.Brass[5]).Band(new(0, 0.06f, 0), new(0.19f, 0.005f), new(0.172f, 0.035f), 12)
+        .Paint(Gold).Lathe(new(0, 0.06f, 0), [new(0.175f, 0), new(0.17f, 0.07f), new(0.13f, 0.14f), new(0.06f, 0.18f)], 12)
+        .Paint(Shine).Band(new(0, 0.06f, 0), new(0.19f, 0.005f), new(0.172f, 0.035f), 12)
         .Paint(Palette.Blood[3]).Cylinder(new(0, 0.235f, 0), 0.045f, 0.055f, 8, 0.012f);
+
+    private static void NightLily(MeshBuilder mesh)
+    {
+        Vector2[] petal = [new(0, 0), new(0.09f, 0.1f), new(0.085f, 0.19f), new(0, 0.31f), new(-0.085f, 0.19f), new(-0.09f, 0.1f)];
+        for (var i = 0; i < 10; i++)
+        {
+            var (turn, tilt) = i < 6 ? (i * 60 + 30, 50) : (i * 90, 20);
+            mesh.Coat(Palette.Iron[2]).Put(
+                turned => turned.Put(leaf => leaf.Relief(petal, Vector3.Zero, Thin, 0.011f), new(0, 0.02f, -0.04f), new(-tilt, 0, 0)), Vector3.Zero, new(0, turn, 0));
+        }
+        mesh.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.07f, 0.16f), new(0.055f, 0.22f)], 7)
+            .Paint(Shine).Ball(new(0, 0.23f, 0), 0.055f, 7);
+    }
+
+    private static void AnsweringMachine(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 4; i++)
+            mesh.Paint(Palette.Iron[3]).Box(new(i * 0.035f - 0.15f, 0.08f, -0.17f), new(0.016f, 0.08f, 0.02f));
+        mesh.Paint(Palette.Enamel[1]).Box(new(0.08f, 0.08f, -0.17f), new(0.16f, 0.08f, 0.03f)).Paint(Palette.Enamel[4]).Letters("0", new(0.08f, 0.08f, -0.175f), 0.06f, 0.03f)
+            .Paint(Palette.Bone[2], White).Put(body => body.Extrude([new(-0.17f, 0), new(0.17f, 0), new(0.17f, 0.26f), new(-0.17f, 0.16f)], 0.42f, 0.016f), Vector3.Zero, new(0, -90, 0))
+            .Put(
+                top =>
+                {
+                    top.Paint(Palette.Iron[2]).Box(new(-0.04f, 0, 0), new(0.28f, 0.04f, 0.16f));
+                    foreach (var x in (ReadOnlySpan<float>)[-0.11f, 0.03f])
+                        top.Paint(White).Cylinder(new(x, 0.015f, 0), 0.052f, 0.03f, 8).Paint(Palette.Brass[3]).Cylinder(new(x, 0.03f, 0), 0.022f, 0.035f, 6);
+                    top.Paint(Palette.Blood[3]).Ball(new(0.155f, 0.02f, 0.03f), 0.035f, 7).Paint(Palette.Iron[4]).Box(new(0.155f, 0.01f, -0.06f), new(0.06f, 0.04f, 0.045f));
+                },
+                new(0, 0.215f, 0), new(-16, 0, 0));
+    }
+
+    private static void PinnedMoths(MeshBuilder mesh) => mesh.FramedPicture(
+        moths => moths
+            .Put(moth => moth.Moth(Palette.Sweets[1]), new(0, 0.38f, 0), scale: 1.1f)
+            .Put(moth => moth.Moth(Palette.Water[2]), new(-0.115f, 0.15f, 0), scale: 0.9f)
+            .Put(moth => moth.Moth(Palette.Blood[2]), new(0.115f, 0.15f, 0), scale: 0.9f),
+        0.62f, White);
+
+    private static void Calendar(MeshBuilder mesh) => mesh
+        .Paint(White, Palette.Iron[5]).Block(0, 0, 0, 0.36f, 0.34f, 0.14f, 0.01f)
+        .Paint(Palette.Blood[2], Palette.Blood[3]).Block(0, 0.32f, 0, 0.38f, 0.12f, 0.17f, 0.016f)
+        .Paint(Palette.Iron[6]).Cylinder(new(-0.1f, 0.4f, -0.03f), 0.02f, 0.08f, 6).Cylinder(new(0.1f, 0.4f, -0.03f), 0.02f, 0.08f, 6)
+        .Paint(Palette.Iron[1]).Letters("1", new(-0.02f, 0.175f, -0.07f), 0.24f)
+        .Paint(Palette.Iron[5], Palette.Iron[6]).Put(corner => corner.Relief([new(-0.09f, 0), new(0, 0), new(0, 0.09f)], Vector3.Zero, Thin, 0), new(0.18f, 0, -0.08f), new(20, 25, 0));
+
+    private static void Wallet(MeshBuilder mesh) => mesh
+        .Paint(Palette.Enamel[3], Palette.Enamel[4]).Put(note => note.Box(Vector3.Zero, new(0.34f, 0.2f, 0.03f), 0.006f), new(-0.01f, 0.27f, 0.01f), new(0, 0, 5))
+        .Put(note => note.Box(Vector3.Zero, new(0.32f, 0.2f, 0.03f), 0.006f), new(0.02f, 0.24f, -0.03f), new(0, 0, -6))
+        .Coat(Palette.Bone[0]).Block(0, 0, 0.045f, 0.42f, 0.28f, 0.045f, 0.014f).Block(0, 0, -0.06f, 0.42f, 0.25f, 0.045f, 0.014f)
+        .Paint(Gold, Shine).Box(new(0.14f, 0.14f, -0.09f), new(0.1f, 0.07f, 0.04f), 0.01f)
+        .Paint(Palette.Bone[0]).Ball(new(0.14f, 0.14f, -0.115f), 0.018f, 6);
+
+    private static void PetThrisk(MeshBuilder mesh) => mesh
+        .Paint(White).Lathe(Vector3.Zero, [new(0.12f, 0), new(0.19f, 0.1f)], 10)
+        .Paint(Palette.Water[2]).Cylinder(new(0, 0.06f, 0), 0.175f, 0.03f, 10)
+        .Put(SymbolShapes.Thrisk, new(0, 0.07f, 0), scale: 0.88f)
+        .Dots(new(0, 0.31f, -0.08f), 0.07f, 0.02f)
+        .Paint(Palette.Blood[2]).Cylinder(new(0, 0.185f, 0), 0.075f, 0.035f, 8);
+
+    private static void ThreeCards(MeshBuilder mesh)
+    {
+        for (var i = -1; i <= 1; i++)
+            mesh.Paint(Palette.Water[0], Gold).Block(i * 0.165f, i == 0 ? 0.03f : 0, 0, 0.155f, 0.42f, 0.07f, 0.014f);
+        mesh.Paint(Gold, Shine).Relief(Outlines.Star(0.15f, 8, 0.6f), new(-0.165f, 0.22f, -0.04f), 0.04f, 0.008f)
+            .Paint(White, White).Relief(
+                [new(0.02f, 0.07f), new(-0.04f, 0.055f), new(-0.065f, 0), new(-0.04f, -0.055f), new(0.02f, -0.07f), new(-0.01f, -0.03f), new(-0.015f, 0.03f)], new(0.015f, 0.25f, -0.04f), 0.04f, 0)
+            .Paint(Palette.Blood[3]).Relief(Outlines.Star(0.14f), new(0.165f, 0.22f, -0.04f), 0.04f, 0.008f);
+    }
+
+    private static void Beetle(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[0]).Ball(new(-0.09f, 0.17f, 0), 0.17f, 8)
+            .Put(
+                beetle =>
+                {
+                    beetle.Paint(Palette.Enamel[3]).Ball(Vector3.Zero, new Vector3(0.13f, 0.075f, 0.1f), 9)
+                        .Paint(Palette.Enamel[4]).Box(new(0, 0.035f, 0), new(0.22f, 0.07f, 0.018f))
+                        .Paint(Palette.Iron[3]).Ball(new(0.13f, -0.01f, 0), new Vector3(0.05f, 0.045f, 0.055f), 7).Paint(Palette.Iron[3]);
+                    for (var leg = 0; leg < 3; leg++)
+                        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                            beetle.Tube([new(leg * 0.08f - 0.08f, -0.02f, side * 0.08f), new(leg * 0.09f - 0.1f, -0.01f, side * 0.14f), new(leg * 0.1f - 0.12f, -0.09f, side * 0.15f)], 0.016f, 4);
+                },
+                new(0.13f, 0.17f, 0), new(0, 0, -52));
+    }
+
+    private static void GoldenFinger(MeshBuilder mesh)
+    {
+        mesh.Put(SymbolShapes.Lemon, new(0.01f, -0.2f, 0), scale: 0.72f)
+            .Paint(Palette.Brass[3]).Ball(new(0.02f, 0.04f, 0), new Vector3(0.09f, 0.05f, 0.09f), 8)
+            .Put(hand => hand.Hand(Palette.Brass[3], 0, 1.2f, 0, 0, 0), new(0.14f, 0.44f, 0), new(0, 0, 152), 0.9f);
+    }
+
+    private static void BrownJar(MeshBuilder mesh)
+    {
+        mesh.Jar(Palette.Brass[1], Palette.Iron[5]).Paint(Palette.Bone[1], Palette.Bone[2]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Put(leg => leg.Block(0, 0, 0, 0.035f, 0.17f, 0.05f, 0.008f), new(side * 0.022f, 0.38f, 0), new(0, 0, -side * 9));
+        mesh.Paint(Palette.Iron[7]).Box(new(0, 0.45f, 0), new(0.09f, 0.03f, 0.06f));
+    }
+
+    private static void PillStrip(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Iron[6], White).Block(0, 0, 0, 0.34f, 0.48f, 0.05f, 0.012f);
+        for (var i = 0; i < 6; i++)
+        {
+            var at = new Vector3(i % 2 * 0.15f - 0.075f, 0.09f + i / 2 * 0.15f, -0.03f);
+            if (i is 2 or 5)
+                mesh.Paint(Palette.Enamel[3]).Relief(Outlines.Star(0.14f, 7, 0.6f), at, 0.06f, 0).Paint(Palette.Enamel[4]).Ball(at - new Vector3(0, 0, 0.03f), 0.032f, 6);
+            else
+                mesh.Paint(Palette.Blood[3]).Ball(at, new Vector3(0.048f, 0.048f, 0.045f), 8);
+        }
+    }
+
+    private static void ScratchCard(MeshBuilder mesh) => mesh
+        .Paint(Palette.Sweets[1], Palette.Blood[3]).Block(0, 0, 0, 0.34f, 0.46f, 0.07f, 0.016f)
+        .Paint(Palette.Blood[2]).Relief(Outlines.Star(0.13f), new(-0.09f, 0.37f, -0.035f), 0.04f, 0).Relief(Outlines.Star(0.13f), new(0.05f, 0.37f, -0.035f), 0.04f, 0)
+        .Paint(White).Box(new(0, 0.17f, -0.035f), new(0.27f, 0.2f, 0.03f))
+        .Paint(Palette.Blood[2]).Letters("7", new(0.07f, 0.17f, -0.045f), 0.13f, 0.03f)
+        .Paint(Palette.Iron[5]).Relief(
+            [new(-0.135f, -0.1f), new(-0.01f, -0.1f), new(0.03f, -0.06f), new(-0.02f, -0.03f), new(0.03f, 0.01f), new(-0.02f, 0.05f), new(0.03f, 0.1f), new(-0.135f, 0.1f)], new(0, 0.17f, -0.05f), 0.04f, 0)
+        .Coin(new(0.15f, 0.07f, -0.09f), 0.075f, 0.045f);
+
+    private static void Painkillers(MeshBuilder mesh) => mesh
+        .Paint(White).Lathe(Vector3.Zero, [new(0.12f, 0), new(0.13f, 0.02f), new(0.13f, 0.26f), new(0.08f, 0.31f)], 10)
+        .Paint(Palette.Brass[3], Palette.Brass[4]).Cylinder(new(0, 0.3f, 0), 0.1f, 0.1f, 10, 0.012f)
+        .Paint(Palette.Water[2]).Cylinder(new(0, 0.08f, 0), 0.134f, 0.13f, 10)
+        .Paint(White).Relief(Outlines.Plus(0.1f), new(0, 0.145f, -0.13f), 0.04f, 0)
+        .Paint(Palette.Blood[3]).Ball(new(-0.13f, 0.035f, -0.14f), new Vector3(0.055f, 0.035f, 0.045f), 7)
+        .Paint(Palette.Sweets[1]).Ball(new(0.02f, 0.035f, -0.18f), new Vector3(0.055f, 0.035f, 0.045f), 7);
+
+    /// <summary>A shape of two equal halves, from its right one.</summary>
+    private static Vector2[] Mirrored(params ReadOnlySpan<Vector2> right)
+    {
+        var whole = new List<Vector2>(right.ToArray());
+        for (var i = right.Length - 1; i >= 0; i--)
+            if (right[i].X > 0)
+                whole.Add(right[i] with { X = -right[i].X });
+        return [.. whole];
+    }
 }

@@ -1,0 +1,324 @@
+using static Quarnvale.CharmParts;
+using Identifier = Quarnvale.PowerupScript.Identifier;
+
+namespace Quarnvale;
+
+/// <summary>What helps with money, the store, the room and the red button.</summary>
+public static class MoneyCharms
+{
+    private static readonly Color Gold = Palette.Brass[4];
+    private static readonly Color Shine = Palette.Brass[5];
+    private static readonly Color White = Palette.Iron[7];
+    private static readonly Color Steel = Palette.Iron[5];
+
+    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    [
+        (Identifier.MoneyBriefCase, Briefcase),
+        (Identifier.ThriskVoucher, FourTickets),
+        (Identifier.Stonks, TheLine),
+        (Identifier.GrandmasPurse, Purse),
+        (Identifier.ThriskPot, mesh => mesh
+            .Coat(Palette.Brass[2]).Cylinder(Vector3.Zero, 0.1f, 0.17f, 10, 0.01f, 0.135f).Cylinder(new(0, 0.15f, 0), 0.16f, 0.06f, 10, 0.012f)
+            .Paint(Palette.Brass[0]).Cylinder(new(0, 0.2f, 0), 0.13f, 0.02f, 8)
+            .Put(SymbolShapes.Thrisk, new(0, 0.18f, 0), scale: 0.85f)),
+        (Identifier.ThriskBell, mesh => mesh
+            .Bell(Palette.Brass[3], Shine).Paint(Palette.Blood[3]).Ball(new(0, 0.005f, 0), 0.045f, 7)
+            .Put(SymbolShapes.Thrisk, new(0, 0.28f, 0), scale: 0.6f)),
+        (Identifier.ThrisksLandPatch, LandPatch),
+        (Identifier.Sardines, Sardines),
+        (Identifier.FideltyCard, LoyalCustomer),
+        (Identifier.CrowBar, Crowbar),
+        (Identifier.FortuneCookie, FortuneCookie),
+        (Identifier.PhotoBook, PhotoAlbum),
+        (Identifier.CardboardHouse, SpareRoom),
+        (Identifier.HouseContract, Contract),
+        (Identifier.MusicTape, Cassette),
+        (Identifier.WeirdClock, BackwardsClock),
+        (Identifier.ElectricityCounter, Meter),
+        (Identifier.PotatoPower, Potato),
+        (Identifier.CarBattery, CarBattery),
+        (Identifier.CrankGenerator, Crank),
+        (Identifier.SuperCapacitor, Capacitor),
+        (Identifier.Megaphone, Megaphone),
+        (Identifier.DearDiary, mesh => mesh
+            .Book(Palette.Water[2], White).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Heart(0.2f), BookCover + new Vector3(-0.02f, 0.02f, 0), 0.05f)
+            .Paint(Gold, Shine).Box(new(0.175f, 0.22f, -0.02f), new(0.07f, 0.1f, 0.16f), 0.014f).Paint(Palette.Iron[0]).Box(new(0.18f, 0.21f, -0.1f), new(0.02f, 0.045f, 0.02f))),
+        (Identifier.Button2X, TwoForOne),
+        (Identifier.Dice_4, FourSides),
+        (Identifier.Dice_6, SixSides),
+        (Identifier.Dice_20, TwentySides),
+        (Identifier.Hole_Circle, mesh => mesh.Hole(Outlines.Round(0.42f), Outlines.Round(0.3f))),
+        (Identifier.Hole_Romboid, mesh => mesh.Hole([new(0, 0.23f), new(0.23f, 0), new(0, -0.23f), new(-0.23f, 0)], [new(0, 0.15f), new(0.15f, 0), new(0, -0.15f), new(-0.15f, 0)])),
+        (Identifier.Hole_Cross, mesh => mesh.Hole(Outlines.Plus(0.44f, 0.5f), Outlines.Plus(0.34f, 0.36f))),
+        (Identifier.PlayingCard_HeartsAce, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Heart(0.24f), CardFace)),
+        (Identifier.PlayingCard_ClubsAce, mesh => mesh
+            .Card(Palette.Bone[2]).Coat(Palette.Iron[1]).Relief(Outlines.Club(0.26f), CardFace)
+            .Put(pinned => pinned.Ticket(0.24f), new(0.11f, 0.42f, -0.06f), new(0, 0, -24))),
+        (Identifier.PlayingCard_DiamondsAce, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Diamond(0.3f), CardFace)),
+        (Identifier.PlayingCard_SpadesAce, mesh => mesh.Card(Palette.Iron[1]).Paint(Palette.Bone[2], White).Relief(Outlines.Spade(0.27f), CardFace)),
+    ];
+
+    private static void Briefcase(MeshBuilder mesh)
+    {
+        mesh.Coat(Palette.Iron[2]).Block(0, 0, 0, 0.42f, 0.13f, 0.28f, 0.016f)
+            .Put(lid => lid.Block(0, 0, -0.14f, 0.42f, 0.11f, 0.28f, 0.016f), new(0, 0.135f, 0.14f), new(26, 0, 0))
+            .Paint(Gold, Shine).Box(new(-0.13f, 0.1f, -0.145f), new(0.05f, 0.05f, 0.03f)).Box(new(0.13f, 0.1f, -0.145f), new(0.05f, 0.05f, 0.03f))
+            .Coat(Palette.Iron[3]).Box(new(0, 0.05f, -0.16f), new(0.14f, 0.035f, 0.04f));
+        for (var i = 0; i < 5; i++)
+            mesh.Paint(i % 2 == 0 ? Gold : Shine, Shine).Put(coin => coin.Cylinder(Vector3.Zero, 0.06f, 0.035f, 8), new(i * 0.075f - 0.15f, 0.13f, -0.07f + i % 2 * 0.03f), new(-14, 0, i % 2 * 16 - 8));
+    }
+
+    private static void FourTickets(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 4; i++)
+            mesh.Put(ticket => ticket.Ticket(0.26f), new(i % 2 * 0.02f, 0.065f + i * 0.125f, i % 2 * 0.03f), new(i % 2 * 20 - 10, 0, 0));
+    }
+
+    /// <summary>Lies across; blue-green with a pale bud. Its middle is its own zero.</summary>
+    private static MeshBuilder Ticket(this MeshBuilder mesh, float width) => mesh
+        .Paint(Palette.Water[2], Palette.Water[3]).Box(Vector3.Zero, new(width, width * 0.48f, 0.04f), 0.008f)
+        .Paint(Palette.Water[1]).Box(new(0, 0, -0.006f), new(width * 0.72f, width * 0.3f, 0.04f))
+        .Paint(Palette.Bone[2]).Ball(new(0, 0, -0.02f), new Vector3(width * 0.1f, width * 0.13f, 0.02f), 6);
+
+    private static void TheLine(MeshBuilder mesh)
+    {
+        mesh.Coat(Palette.Iron[2]).Block(0, 0, 0, 0.42f, 0.4f, 0.07f, 0.016f)
+            .Paint(Palette.Iron[4]).Box(new(-0.15f, 0.2f, -0.035f), new(0.02f, 0.3f, 0.02f)).Box(new(0, 0.06f, -0.035f), new(0.32f, 0.02f, 0.02f))
+            .Paint(Palette.Enamel[4]);
+        ReadOnlySpan<Vector3> line = [new(-0.13f, 0.09f, -0.05f), new(-0.05f, 0.17f, -0.05f), new(0.01f, 0.15f, -0.05f), new(0.13f, 0.33f, -0.05f)];
+        mesh.Tube(line, 0.024f, 5).Relief([new(-0.06f, -0.02f), new(0.05f, 0.07f), new(0.06f, -0.06f)], new(0.135f, 0.33f, -0.05f), 0.05f, 0);
+    }
+
+    private static void Purse(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[2]).Ball(new(0, 0.17f, 0), new Vector3(0.21f, 0.17f, 0.12f), 10)
+            .Paint(Gold, Shine).Box(new(0, 0.31f, 0), new(0.26f, 0.045f, 0.1f), 0.012f)
+            .Paint(Palette.Blood[3]).Ball(new(-0.028f, 0.365f, 0), 0.038f, 7).Paint(White).Ball(new(0.032f, 0.36f, 0), 0.038f, 7);
+        foreach (var (x, y, z, color) in (ReadOnlySpan<(float, float, float, Color)>)
+            [(-0.1f, 0.2f, -0.1f, Palette.Blood[2]), (0.02f, 0.12f, -0.12f, Palette.Water[2]), (0.11f, 0.21f, -0.095f, Palette.Blood[2])])
+            mesh.Paint(color).Relief(Outlines.Star(0.11f, 5, 0.7f), new(x, y, z), 0.04f, 0).Paint(Palette.Sweets[1]).Ball(new(x, y, z - 0.022f), 0.02f, 5);
+    }
+
+    private static void LandPatch(MeshBuilder mesh)
+    {
+        mesh.Coat(Palette.Brass[1]).Block(0, 0, 0, 0.42f, 0.08f, 0.36f, 0.016f).Paint(Palette.Enamel[2]).Block(0, 0.07f, 0, 0.38f, 0.025f, 0.32f);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.1f, -0.06f), (0.09f, -0.06f), (-0.08f, 0.08f), (0.1f, 0.08f)])
+            mesh.Paint(Palette.Bone[2]).Ball(new(x, 0.175f, z), new Vector3(0.03f, 0.035f, 0.03f), 5)
+                .Paint(Palette.Water[3]).Tube([new(x, 0.09f, z), new(x - 0.055f, 0.15f, z), new(x - 0.035f, 0.24f, z)], 0.022f, 4, 0.006f)
+                .Paint(Palette.Water[2]).Tube([new(x, 0.09f, z), new(x + 0.055f, 0.15f, z), new(x + 0.03f, 0.26f, z)], 0.022f, 4, 0.006f);
+        mesh.Paint(Palette.Bone[2]);
+        for (var i = 0; i < 5; i++)
+            mesh.Block(i * 0.09f - 0.18f, 0.08f, -0.165f, 0.03f, 0.11f, 0.03f);
+        mesh.Box(new(0, 0.145f, -0.165f), new(0.4f, Thin, 0.02f));
+    }
+
+    private static void Sardines(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Water[1], Palette.Water[3]).Block(0, 0, 0, 0.32f, 0.36f, 0.14f, 0.03f)
+            .Paint(Palette.Iron[6]).Put(roll => roll.Cylinder(new(0, -0.17f, 0), 0.045f, 0.34f, 8), new(0, 0.19f, -0.1f), new(0, 0, 90))
+            .Paint(Palette.Iron[1]).Box(new(0, 0.285f, -0.065f), new(0.25f, 0.12f, 0.03f))
+            .Paint(Palette.Sweets[1]).Relief(Outlines.Fish(0.22f), new(0, 0.085f, -0.07f), 0.03f, 0);
+        foreach (var (x, top) in (ReadOnlySpan<(float, float)>)[(-0.07f, 0.44f), (0.075f, 0.47f)])
+            mesh.Paint(Steel).Lathe(new(x, 0.2f, -0.055f), [new(0.05f, 0), new(0.056f, top - 0.33f), new(0.035f, top - 0.23f), new(0.012f, top - 0.19f)], 7)
+                .Eye(new(x, top - 0.12f, -0.1f), 0.026f, Palette.Iron[1]);
+    }
+
+    private static void LoyalCustomer(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[2], Palette.Iron[5]).Block(0, 0, 0, 0.42f, 0.3f, 0.07f, 0.016f)
+            .Paint(Palette.Water[2]).Box(new(0, 0.245f, -0.03f), new(0.37f, 0.06f, 0.035f)).Paint(Palette.Iron[1]);
+        for (var i = 0; i < 4; i++)
+            mesh.Disc(new(i % 2 * 0.1f - 0.14f, 0.16f - i / 2 * 0.095f, -0.03f), 0.034f, 0.03f, 8, 0);
+        mesh.Paint(Gold, Shine).Relief(Outlines.Star(0.18f), new(0.115f, 0.11f, -0.04f), 0.05f);
+    }
+
+    private static void Crowbar(MeshBuilder mesh) => mesh
+        .Coat(Palette.Bone[0]).Put(plank => plank.Extrude([new(-0.22f, 0.05f), new(-0.03f, 0.05f), new(-0.07f, 0.1f), new(-0.01f, 0.14f), new(-0.06f, 0.2f), new(-0.22f, 0.2f)], 0.08f, 0.012f), new(0, 0.04f, 0.03f), new(0, 0, -8))
+        .Put(plank => plank.Extrude([new(0.22f, 0.05f), new(0.02f, 0.05f), new(-0.02f, 0.1f), new(0.04f, 0.15f), new(0, 0.2f), new(0.22f, 0.2f)], 0.08f, 0.012f), new(0, 0.04f, 0.03f), new(0, 0, 8))
+        .Paint(Palette.Blood[3]).Tube([new(-0.13f, 0.01f, -0.04f), new(-0.08f, 0.06f, -0.05f), new(0.07f, 0.38f, -0.04f), new(0.12f, 0.46f, -0.04f), new(0.2f, 0.44f, -0.04f), new(0.2f, 0.36f, -0.04f)], 0.032f, 6, 0.026f);
+
+    private static void FortuneCookie(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[1], Palette.Brass[4]).Relief(
+            [
+                new(-0.2f, 0.03f), new(-0.2f, 0.17f), new(-0.11f, 0.27f), new(-0.03f, 0.27f), new(0, 0.23f), new(0.03f, 0.27f), new(0.11f, 0.27f), new(0.2f, 0.17f),
+                new(0.2f, 0.03f), new(0.12f, 0), new(0.05f, 0.06f), new(0, 0.13f), new(-0.05f, 0.06f), new(-0.12f, 0),
+            ],
+            Vector3.Zero, 0.2f, 0.035f)
+        .Paint(White, Palette.Iron[5]).Put(strip => strip.Box(Vector3.Zero, new(0.3f, 0.08f, 0.03f), 0.005f), new(0.13f, 0.06f, -0.1f), new(0, 0, -14))
+        .Paint(Palette.Blood[2]).Put(line => line.Box(Vector3.Zero, new(0.2f, 0.022f, 0.03f)), new(0.14f, 0.057f, -0.108f), new(0, 0, -14));
+
+    private static void PhotoAlbum(MeshBuilder mesh)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Put(
+                page =>
+                {
+                    page.Coat(Palette.Blood[1]).Box(new(side * 0.12f, 0.18f, 0.03f), new(0.25f, 0.36f, Thin), 0.008f)
+                        .Paint(Palette.Bone[2]).Box(new(side * 0.115f, 0.18f, 0), new(0.22f, 0.32f, 0.04f))
+                        .Paint(White).Box(new(side * 0.115f, 0.18f, -0.015f), new(0.17f, 0.19f, Thin));
+                    if (side < 0)
+                        page.Paint(Palette.Blood[3]).Ball(new(-0.145f, 0.15f, -0.035f), 0.035f, 7).Ball(new(-0.08f, 0.145f, -0.035f), 0.035f, 7)
+                            .Paint(Palette.Enamel[3]).Tube([new(-0.145f, 0.17f, -0.035f), new(-0.1f, 0.24f, -0.035f), new(-0.08f, 0.17f, -0.035f)], 0.011f, 4);
+                    else
+                        page.Paint(Palette.Sweets[1]).Put(lemon => lemon.Ball(Vector3.Zero, new Vector3(0.065f, 0.045f, 0.035f), 8), new(0.115f, 0.18f, -0.035f), new(0, 0, 25));
+                },
+                Vector3.Zero, new(0, side * 20, 0));
+    }
+
+    private static void SpareRoom(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[1], Palette.Bone[2]).Put(house => house.Extrude([new(-0.17f, 0), new(0.17f, 0), new(0.17f, 0.24f), new(0, 0.4f), new(-0.17f, 0.24f)], 0.28f, 0.01f), Vector3.Zero)
+        .Put(roof => roof.Box(new(0, 0.015f, 0), new(0.27f, Thin, 0.34f)), new(-0.1f, 0.325f, 0), new(0, 0, 43))
+        .Put(roof => roof.Box(new(0, 0.015f, 0), new(0.27f, Thin, 0.34f)), new(0.1f, 0.325f, 0), new(0, 0, -43))
+        .Paint(Palette.Brass[0]).Box(new(-0.05f, 0.085f, -0.14f), new(0.1f, 0.17f, 0.02f)).Box(new(0.08f, 0.15f, -0.14f), new(0.07f, 0.07f, 0.02f))
+        .Paint(Palette.Bone[2]).Put(door => door.Box(new(-0.05f, 0, 0), new(0.1f, 0.17f, 0.02f)), new(-0.1f, 0.085f, -0.15f), new(0, 50, 0))
+        .Paint(Gold).Box(new(0, 0.255f, -0.14f), new(0.3f, 0.035f, 0.02f)).Box(new(0, 0.415f, 0), new(0.07f, 0.03f, 0.345f));
+
+    private static void Contract(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[2], White).Box(new(0, 0.24f, 0), new(0.3f, 0.38f, 0.04f))
+        .Paint(Palette.Bone[1]).Put(roll => roll.Cylinder(new(0, -0.2f, 0), 0.04f, 0.4f, 7), new(0, 0.45f, 0), new(0, 0, 90))
+        .Put(roll => roll.Cylinder(new(0, -0.2f, 0), 0.04f, 0.4f, 7), new(0, 0.04f, 0), new(0, 0, 90))
+        .Paint(Palette.Blood[1]).Relief([new(-0.11f, 0), new(0, 0.09f), new(0.11f, 0), new(0.07f, 0), new(0.07f, -0.08f), new(-0.07f, -0.08f), new(-0.07f, 0)], new(0, 0.3f, -0.025f), 0.03f, 0)
+        .Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Star(0.13f, 8, 0.84f), new(0.08f, 0.12f, -0.035f), 0.05f);
+
+    private static void Cassette(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Sweets[1], Shine).Block(0, 0.1f, 0, 0.42f, 0.28f, 0.08f, 0.016f)
+            .Paint(White).Box(new(0, 0.26f, -0.035f), new(0.34f, 0.15f, 0.03f))
+            .Paint(Palette.Iron[2]).Box(new(0, 0.245f, -0.045f), new(0.25f, 0.085f, 0.03f))
+            .Paint(Palette.Iron[3]).Relief([new(-0.13f, -0.03f), new(0.13f, -0.03f), new(0.1f, 0.03f), new(-0.1f, 0.03f)], new(0, 0.135f, -0.04f), 0.04f, 0);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Paint(White).Disc(new(side * 0.075f, 0.245f, -0.055f), 0.034f, 0.03f, 8, 0).Paint(Palette.Iron[1]).Disc(new(side * 0.075f, 0.245f, -0.062f), 0.016f, 0.03f, 6, 0);
+        mesh.Paint(Palette.Brass[1]).Tube([new(-0.08f, 0.11f, 0), new(-0.1f, 0.02f, -0.03f), new(0, 0.05f, -0.07f), new(0.03f, 0.015f, -0.04f), new(0.12f, 0.03f, -0.03f), new(0.08f, 0.11f, 0)], 0.017f, 4);
+    }
+
+    private static void BackwardsClock(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Water[2], Palette.Water[3]).Disc(new(0, 0.2f, 0), 0.175f, 0.13f, 14, 0.018f)
+            .Paint(White).Disc(new(0, 0.2f, -0.06f), 0.14f, 0.03f, 12, 0).Paint(Palette.Iron[1]);
+        for (var hour = 0; hour < 4; hour++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * hour / 4);
+            mesh.Box(new(sin * 0.112f, 0.2f + cos * 0.112f, -0.075f), new(hour % 2 == 0 ? 0.02f : 0.04f, hour % 2 == 0 ? 0.04f : 0.02f, 0.02f));
+        }
+        mesh.Paint(Palette.Blood[3]).Tube([new(0, 0.2f, -0.085f), new(-0.075f, 0.255f, -0.085f)], 0.014f, 4).Tube([new(0, 0.2f, -0.085f), new(0.01f, 0.3f, -0.085f)], 0.014f, 4)
+            // Its numbers run the wrong way round, and an arrow says so.
+            .Relief([new(0.02f, 0.03f), new(-0.045f, 0), new(0.02f, -0.03f)], new(-0.045f, 0.115f, -0.08f), 0.02f, 0).Box(new(0.01f, 0.115f, -0.08f), new(0.07f, 0.022f, 0.02f));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Paint(Gold).Put(bell => bell.Lathe(Vector3.Zero, [new(0.08f, 0), new(0.065f, 0.045f), new(0.02f, 0.07f)], 8), new(side * 0.11f, 0.36f, 0), new(0, 0, side * -28))
+                .Paint(Steel).Tube([new(side * 0.09f, 0.06f, 0), new(side * 0.14f, 0, 0)], 0.022f, 5);
+        mesh.Paint(Steel).Box(new(0, 0.42f, 0), new(0.035f, 0.08f, 0.035f));
+    }
+
+    private static void Meter(MeshBuilder mesh) => mesh
+        .Coat(Palette.Iron[4]).Block(0, 0, 0, 0.32f, 0.46f, 0.14f, 0.02f)
+        .Paint(Palette.Iron[2], White).Disc(new(0, 0.31f, -0.07f), 0.125f, 0.05f, 12, 0.016f)
+        .Paint(White).Disc(new(0, 0.31f, -0.09f), 0.1f, 0.03f, 12, 0)
+        .Paint(Palette.Blood[3]).Tube([new(-0.02f, 0.28f, -0.11f), new(0.055f, 0.37f, -0.11f)], 0.016f, 4)
+        .Paint(Palette.Iron[1]).Box(new(0, 0.255f, -0.11f), new(0.08f, 0.025f, 0.02f))
+        .Box(new(0, 0.1f, -0.065f), new(0.24f, 0.085f, 0.03f))
+        .Paint(Palette.Iron[7]).Cylinder(new(0, 0.09f, -0.06f), 0.09f, 0.03f, 10).Paint(Palette.Blood[3]).Box(new(0.02f, 0.105f, -0.148f), new(0.03f, 0.032f, 0.015f));
+
+    private static void Potato(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[1]).Put(potato => potato.Ball(Vector3.Zero, new Vector3(0.2f, 0.12f, 0.125f), 9), new(0, 0.12f, 0), new(0, 0, 8))
+        .Paint(Palette.Bone[0]).Ball(new(-0.08f, 0.14f, -0.11f), 0.018f, 5).Ball(new(0.02f, 0.08f, -0.12f), 0.018f, 5).Ball(new(0.1f, 0.15f, -0.1f), 0.018f, 5)
+        .Paint(Steel).Cylinder(new(-0.13f, 0.17f, 0), 0.017f, 0.12f, 5).Cylinder(new(0.13f, 0.19f, 0), 0.017f, 0.11f, 5)
+        .Paint(Palette.Blood[3]).Tube([new(-0.13f, 0.28f, 0), new(-0.1f, 0.34f, 0), new(-0.02f, 0.31f, 0)], 0.016f, 4)
+        .Paint(Palette.Water[2]).Tube([new(0.13f, 0.29f, 0), new(0.1f, 0.34f, 0), new(0.02f, 0.31f, 0)], 0.016f, 4)
+        .Paint(Steel).Cylinder(new(0, 0.27f, 0), 0.035f, 0.06f, 7)
+        .Paint(Shine).Ball(new(0, 0.4f, 0), new Vector3(0.075f, 0.085f, 0.075f), 8);
+
+    private static void CarBattery(MeshBuilder mesh) => mesh
+        .Coat(Palette.Iron[2]).Block(0, 0, 0, 0.42f, 0.24f, 0.22f, 0.018f).Paint(Palette.Iron[4]).Block(0, 0.23f, 0, 0.4f, 0.035f, 0.2f)
+        .Paint(Palette.Blood[3]).Cylinder(new(-0.13f, 0.26f, -0.02f), 0.04f, 0.075f, 8).Paint(Palette.Water[2]).Cylinder(new(0.13f, 0.26f, -0.02f), 0.04f, 0.075f, 8)
+        .Paint(Palette.Blood[3]).Letters("+", new(-0.13f, 0.16f, -0.11f), 0.13f, 0.03f).Paint(Palette.Water[3]).Letters("-", new(0.13f, 0.16f, -0.11f), 0.13f, 0.03f)
+        .Paint(Gold).Relief(Outlines.Bolt(0.17f), new(0, 0.12f, -0.115f), 0.04f, 0)
+        .Paint(Steel).Tube([new(-0.19f, 0.22f, 0.05f), new(-0.15f, 0.4f, 0.05f), new(0.15f, 0.4f, 0.05f), new(0.19f, 0.22f, 0.05f)], 0.02f, 5);
+
+    private static void Crank(MeshBuilder mesh) => mesh
+        .Coat(Palette.Enamel[2]).Block(-0.03f, 0, 0, 0.3f, 0.28f, 0.2f, 0.018f)
+        .Paint(Steel).Cylinder(new(-0.08f, 0.27f, 0), 0.04f, 0.05f, 7).Paint(Shine).Ball(new(-0.08f, 0.38f, 0), new Vector3(0.07f, 0.08f, 0.07f), 8)
+        .Paint(Steel, Palette.Iron[6]).Disc(new(0.03f, 0.14f, -0.12f), 0.055f, 0.06f, 8)
+        .Put(arm => arm.Box(new(0, 0.11f, 0), new(0.045f, 0.26f, 0.035f), 0.008f), new(0.03f, 0.14f, -0.155f), new(0, 0, -50))
+        .Paint(Palette.Blood[2], Palette.Blood[3]).Disc(new(0.2f, 0.283f, -0.2f), 0.04f, 0.11f, 8);
+
+    private static void Capacitor(MeshBuilder mesh) => mesh
+        .Paint(Steel).Cylinder(new(-0.06f, 0, 0), 0.02f, 0.12f, 5).Cylinder(new(0.06f, 0, 0), 0.02f, 0.1f, 5)
+        .Paint(Palette.Water[1], Palette.Water[3]).Cylinder(new(0, 0.1f, 0), 0.15f, 0.36f, 12, 0.02f)
+        .Paint(White).Box(new(0, 0.28f, -0.14f), new(0.085f, 0.32f, 0.03f)).Paint(Palette.Water[1]).Letters("-", new(0, 0.34f, -0.152f), 0.1f, 0.02f).Letters("-", new(0, 0.22f, -0.152f), 0.1f, 0.02f)
+        .Paint(Palette.Iron[6]).Cylinder(new(0, 0.45f, 0), 0.11f, 0.02f, 10);
+
+    private static void Megaphone(MeshBuilder mesh) => mesh
+        .Put(
+            horn => horn.Paint(Palette.Blood[2]).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.065f, 0.08f), new(0.16f, 0.33f)], 10)
+                .Paint(White).Band(Vector3.Zero, new(0.165f, 0.31f), new(0.185f, 0.36f), 10).Cylinder(new(0, 0.32f, 0), 0.165f, 0.025f, 10)
+                .Paint(Palette.Iron[1]).Cylinder(new(0, 0.335f, 0), 0.12f, 0.015f, 10)
+                .Paint(Palette.Iron[4]).Cylinder(new(0, -0.05f, 0), 0.06f, 0.06f, 8),
+            new(0.17f, 0.22f, 0.05f), new(-25, 0, 72))
+        .Coat(Palette.Iron[3]).Put(grip => grip.Block(0, 0, 0, 0.06f, 0.19f, 0.06f, 0.012f), new(0.08f, 0.03f, 0.02f), new(0, 0, 12));
+
+    private static void TwoForOne(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Sweets[1], Shine).Block(0, 0, 0, 0.42f, 0.17f, 0.27f, 0.018f)
+            .Paint(Palette.Iron[1]).Letters("2", new(0, 0.085f, -0.135f), 0.12f, 0.03f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Paint(Steel).Cylinder(new(side * 0.105f, 0.165f, 0), 0.095f, 0.025f, 10)
+                .Paint(Palette.Blood[2], Palette.Blood[3]).Cylinder(new(side * 0.105f, 0.18f, 0), 0.078f, 0.08f, 10, 0.018f);
+    }
+
+    private static void FourSides(MeshBuilder mesh)
+    {
+        var corners = new Vector3[3];
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 3);
+            corners[i] = new Vector3(sin, 0, cos) * 0.25f;
+        }
+        var (top, middle) = (new Vector3(0, 0.37f, 0), new Vector3(0, 0.1f, 0));
+        mesh.Face(middle, White, corners);
+        for (var i = 0; i < 3; i++)
+            mesh.Face(middle, i == 1 ? White : Palette.Iron[6], corners[i], corners[(i + 1) % 3], top);
+        foreach (var (turn, number) in (ReadOnlySpan<(float, string)>)[(0, "4"), (120, "2"), (240, "3")])
+            mesh.Paint(Palette.Blood[2]).Put(side => side.Put(sign => sign.Letters(number, Vector3.Zero, 0.13f, 0.035f), new(0, 0.12f, -0.085f), new(18, 0, 0)), Vector3.Zero, new(0, turn, 0));
+    }
+
+    private static void SixSides(MeshBuilder mesh)
+    {
+        mesh.Paint(White, Palette.Iron[6]).Block(0, 0, 0, 0.34f, 0.34f, 0.34f, 0.035f).Paint(Palette.Blood[2]);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1, -1), (-1, 1), (0, 0), (1, -1), (1, 1)])
+            mesh.Disc(new(x * 0.085f, 0.17f + y * 0.085f, -0.17f), 0.036f, 0.02f, 8, 0);
+        foreach (var at in (ReadOnlySpan<float>)[-0.08f, 0, 0.08f])
+            mesh.Cylinder(new(at, 0.335f, at), 0.036f, 0.015f, 8).Put(pip => pip.Cylinder(Vector3.Zero, 0.036f, 0.015f, 8), new(at > 0 ? 0.18f : 0.18f, 0.17f + at, at), new(0, 0, 90));
+    }
+
+    /// <summary>One face looks to the front, for its number.</summary>
+    private static void TwentySides(MeshBuilder mesh)
+    {
+        const float Golden = 1.618034f;
+        var corners = new List<Vector3>();
+        foreach (var a in (ReadOnlySpan<float>)[-1, 1])
+            foreach (var b in (ReadOnlySpan<float>)[-Golden, Golden])
+                corners.AddRange([new(0, a, b), new(a, b, 0), new(b, 0, a)]);
+        var front = Vector3.Normalize(new(1, 1, -1));
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(front, -Vector3.UnitZ)), MathF.Acos(-front.Z));
+        var places = corners.ConvertAll(corner => Vector3.Transform(corner, turn) * 0.11f);
+        var shade = 0;
+        for (var a = 0; a < 12; a++)
+            for (var b = a + 1; b < 12; b++)
+                for (var c = b + 1; c < 12; c++)
+                    if (Near(a, b) && Near(b, c) && Near(a, c))
+                        mesh.Face(Vector3.Zero, shade++ % 3 == 0 ? Palette.Water[3] : Palette.Water[2], places[a], places[b], places[c]);
+        mesh.Paint(Gold, Shine).Letters("20", new(0, 0, -0.17f), 0.11f, 0.04f);
+
+        bool Near(int a, int b) => Vector3.Distance(corners[a], corners[b]) < 2.1f;
+    }
+
+    /// <summary>Black in a thick pale rim, with stars far down.</summary>
+    private static MeshBuilder Hole(this MeshBuilder mesh, Vector2[] rim, Vector2[] hole)
+    {
+        mesh.Paint(Palette.Bone[2], White).Relief(rim, new(0, 0.23f, 0), 0.12f, 0.02f)
+            .Paint(Palette.Iron[0]).Relief(hole, new(0, 0.23f, 0), 0.15f, 0);
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-0.05f, 0.04f, 0.04f), (0.055f, -0.025f, 0.055f), (-0.02f, -0.07f, 0.035f), (0.03f, 0.075f, 0.035f)])
+            mesh.Paint(size > 0.05f ? Shine : Palette.Water[3]).Relief(Outlines.Star(size, 4, 0.5f), new(x, 0.23f + y, -0.08f), Thin, 0).Relief(Outlines.Star(size, 4, 0.5f), new(x, 0.23f + y, 0.08f), Thin, 0);
+        return mesh;
+    }
+}
