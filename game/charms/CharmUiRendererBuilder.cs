@@ -2,20 +2,17 @@ namespace Quarnvale;
 
 /// <summary>
 /// The frame of a charm's icon. Everything in it is measured by the charm: its longest side is one unit, and its middle is the
-/// icon's own place.
+/// icon's own place. Words and badge lie just before the reach of what turns there.
 /// </summary>
 public static class CharmUiRendererBuilder
 {
-    /// <summary>In front of whatever turns there.</summary>
-    private const float Front = -0.75f;
-
     public static GameObject Build()
     {
         var icon = new GameObject(CharmUiRenderer.TemplateName);
         var frame = icon.Anchor("Frame", Vector3.Zero);
         var rotator = frame.Anchor("Rotator", Vector3.Zero);
-        var caption = Caption(frame, "Caption", new(0, -0.5f), 0.28f, TextAlignment.Center);
-        var counter = Caption(frame, "Counter", new(1.05f, 0), 0.45f, TextAlignment.Left);
+        var caption = Caption(frame, "Caption", new(0, -0.5f, -0.6f), 0.28f, TextAlignment.Center);
+        var counter = Caption(frame, "Counter", new(1.05f, 0, -0.3f), 0.45f, TextAlignment.Left);
         counter.GameObject.Add(new GraphicOutline { Color = Palette.Iron[0], Width = 0.04f });
         icon.Add(new CharmUiRenderer
         {
@@ -25,15 +22,15 @@ public static class CharmUiRendererBuilder
             text = caption,
             textCounter = counter,
             bounceScript = Bounces.OfInterface(icon),
-            drawerIconObj = frame.Part("Drawer Badge", Surfaces.Glowing, Drawer, new(0.36f, -0.34f, Front)),
+            drawerIconObj = frame.Part("Drawer Badge", Surfaces.Glowing, Drawer, new(0.36f, -0.34f, -0.48f)),
         });
         return icon;
     }
 
-    private static Label Caption(GameObject frame, string name, Vector2 place, float letters, TextAlignment alignment)
+    private static Label Caption(GameObject frame, string name, Vector3 place, float letters, TextAlignment alignment)
     {
-        var line = frame.Hang(name, new(0.5f), place, new(1.1f, 0.5f));
-        line.Transform.LocalPosition = new(0, 0, Front);
+        var line = frame.Hang(name, new(0.5f), new(place.X, place.Y), new(1.1f, 0.5f));
+        line.Transform.LocalPosition = new(0, 0, place.Z);
         return line.Add(new Label
         {
             AutoSize = true,
