@@ -72,6 +72,8 @@ public sealed partial class PowerupScript
         Place(null, new(0, 0, FAR_AWAY_Z + FarAwaySpacing * (int)identifier), PowerupScaleGet_NotEquipped(this));
         if (myOutline.Exists())
             myOutline.Enabled = false;
+        // Whoever says goodbye to a charm shows a copy of it as it is now.
+        ApplyModifierEffects(Modifier.none);
     }
 
     private void PlaceAt(Transform place, Vector3 scale) => Place(place, Vector3.Zero, scale);

@@ -55,6 +55,8 @@ public sealed class CharmLooksTests : IDisposable
         game.Step();
         Assert.Equal((charm.Transform, Vector3.One, true), (charm.meshHolder!.Transform.Parent, charm.meshHolder.Transform.LocalScale, charm.modEffect_Gambler.ActiveSelf));
         Assert.Equal(size, charm.GetBoundingBoxSizeNormalized());
+        ThrowAway(LuckyCat, false);
+        Assert.False(charm.modEffect_Gambler.ActiveSelf);
         Assert.Empty(game.Errors);
     }
 
