@@ -1,5 +1,6 @@
 using static Quarnvale.PowerupScript;
 using static Quarnvale.PowerupScript.Identifier;
+using static Quarnvale.Tests.CharmTable;
 using Kind = Quarnvale.SymbolScript.Kind;
 
 namespace Quarnvale.Tests;
@@ -53,7 +54,7 @@ public sealed class CharmEffectTests : IDisposable
         Take(LuckyCat);
         GameplayData.DepositSet(30);
         game.BeginRound();
-        FifteenLemons();
+        Rig(static () => FifteenLemons);
         Assert.Equal(80 + 2, game.Spin());
         Assert.Equal(1, Data.GameData.inst!.UnlockSteps_LuckyCatFat);
     }
@@ -66,7 +67,7 @@ public sealed class CharmEffectTests : IDisposable
         ThrowAway(LuckyCat, isInitializationCall: false);
         Take(LuckyCat);
         game.BeginRound();
-        FifteenLemons();
+        Rig(static () => FifteenLemons);
         var fired = new List<Identifier>();
         PowerupTriggerAnimController.instance!.OnAnimationStart_Unresettable += capsule =>
         {
@@ -168,15 +169,6 @@ public sealed class CharmEffectTests : IDisposable
 
         static void Check(string? text) => Assert.DoesNotMatch(@"\[|\]|POWERUP_", text!);
     }
-
-    private static void Take(Identifier charm)
-    {
-        EquipFlag_IgnoreSpaceCondition();
-        Assert.True(Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false));
-    }
-
-    private static void FifteenLemons() => Round.Machine.OnScoreEvaluationBegin +=
-        static () => SlotMachineScript.Symbol_ReplaceAllVisible(Kind.lemon, SymbolScript.Modifier.none, pickRandomModifier: false);
 
     /// <summary>How many there are on every event that charms can hear.</summary>
     private static string Listeners()
