@@ -61,18 +61,7 @@ public sealed partial class PowerupScript
 
     private static void PFunc_OnEquip_FortuneCookie(PowerupScript powerup)
     {
-        Array.Clear(_fortuneCookiePowerups);
-        var count = 0;
-        foreach (var charm in luckBasedCharms)
-        {
-            if (count == _fortuneCookiePowerups.Length)
-                break;
-            if (charm.maxBuyTimes != MAX_BUY_TIMES_NEVER && IsUnlocked(charm.identifier) && !IsBanned(charm.identifier, charm.archetype)
-                && !IsEquipped_Quick(charm.identifier) && !IsInDrawer_Quick(charm.identifier))
-                _fortuneCookiePowerups[count++] = charm;
-        }
-        StoreCapsuleScript.Restock(
-            isFirstRestockOfDeadline: false, refreshPlacement: true, _fortuneCookiePowerups, isLoadingFromFile: false, saveAfterRestock: true);
+        RestockWith(luckBasedCharms, _fortuneCookiePowerups);
         PlayTriggeredAnimation(powerup);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class PowerupScript
     /// <summary>A deadline was paid so many rounds early.</summary>
     public static void GoldenKingMida_GrowValue(int skippedRounds)
     {
-        if (skippedRounds >= 1 && IsEquipped_Quick(Identifier.GoldenKingMida))
+        if (skippedRounds >= 1)
             GrowChance(Identifier.GoldenKingMida, ref GameplayData.Instance!._powerupGoldenKingMida_ExtraBonus, 0.02f * skippedRounds, most: 0.22f);
     }
 
@@ -92,13 +92,15 @@ public sealed partial class PowerupScript
     /// <summary>The store sold a charm.</summary>
     public static void Capitalist_GrowValue(PowerupScript powerup)
     {
-        if (powerup.identifier != Identifier.Boardgame_M_Capitalist && IsEquipped_Quick(Identifier.Boardgame_M_Capitalist))
+        if (powerup.identifier != Identifier.Boardgame_M_Capitalist)
             GrowChance(Identifier.Boardgame_M_Capitalist, ref GameplayData.Instance!._powerupCapitalist_ExtraBonus, 0.01f, most: 0.22f);
     }
 
     /// <summary>Is seen as long as the chance still grows. It never shrinks again, not even without the charm.</summary>
     private static void GrowChance(Identifier charm, ref float extra, float step, float most)
     {
+        if (!IsEquipped_Quick(charm))
+            return;
         // Many small steps may end a hair below the most.
         if (extra < most - 0.001f)
             PlayTriggeredAnimation(charm);
