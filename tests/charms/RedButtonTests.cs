@@ -31,8 +31,8 @@ public sealed class RedButtonTests : IDisposable
         Assert.Equal((1, 19.4f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
         Press();
         Assert.Equal((2, 34.9f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
-        Assert.Equal((true, true), (PowerupScript.RedButtonUsesFinished(Charm.RingBell), PowerupScript.RedButtonUsesFinished(Charm.SymbolInstant_Lemon)));
         Assert.Equal([(Charm.SymbolInstant_Lemon, "1")], Stack());
+        Assert.Equal((3, 4), (EmptyCharges(Charm.RingBell), EmptyCharges(Charm.SymbolInstant_Lemon)));
 
         var readyAfter = new Dictionary<Charm, int>();
         for (var round = 1; round <= 4; round++)
@@ -49,6 +49,9 @@ public sealed class RedButtonTests : IDisposable
         Assert.Empty(Stack());
         Assert.Equal((2, 19.4f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
         Assert.Empty(game.Errors);
+
+        static int EmptyCharges(Charm charm) =>
+            PowerupScript.GetPowerup_Quick(charm)!.redButtonUiText!.Text.Split(Strings.TEXT_SPRITE_BATTERY_BAR_EMPTY).Length - 1;
 
         static float LemonChance() => MathF.Round(GameplayData.Symbol_Chance_GetAsPercentage(SymbolScript.Kind.lemon, considerPowerups: true, considerScratchAndWin: true), 1);
     }
