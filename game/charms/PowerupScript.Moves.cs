@@ -199,8 +199,6 @@ public sealed partial class PowerupScript
         GameplayData.Powerup_ButtonBurnedOut_Set(identifier, 0);
         GameplayData.Powerup_ResellBonus_Set(identifier, 0);
         charm.HideSacredGlow();
-        // The discard shows a copy of the model as it is now, and nobody keeps the looks of what isn't seen up to date.
-        charm.ApplyModifierEffects(Modifier.none);
         if (wasOwned)
             charm.AllowIngredients();
         if (!isInitializationCall && !isUnseen && !isUncounted)

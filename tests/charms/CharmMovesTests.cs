@@ -44,17 +44,6 @@ public sealed class CharmMovesTests : IDisposable
     }
 
     [Fact]
-    public void A_modified_charm_is_thrown_away_without_its_sign()
-    {
-        GameplayData.Powerup_Modifier_Set(Ankh, Modifier.gambler, true);
-        Equip(Ankh);
-        game.Run(seconds: 0.5);
-        Assert.True(GetPowerup_Quick(Ankh)!.modEffect_Gambler!.ActiveSelf);
-        ThrowAway(Ankh, false);
-        Assert.False(GetPowerup_Quick(Ankh)!.modEffect_Gambler!.ActiveSelf);
-    }
-
-    [Fact]
     public void A_charm_that_acts_at_once_needs_no_room_and_is_never_owned()
     {
         foreach (var charm in Seven)
