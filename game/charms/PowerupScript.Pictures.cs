@@ -3,6 +3,7 @@ namespace Quarnvale;
 /// <remarks>Pictures of symbols: each press of the red button makes their symbol likelier.</remarks>
 public sealed partial class PowerupScript
 {
+    /// <summary>Restocks the store, first with portraits that the player has unlocked but doesn't own.</summary>
     private static CatalogueEntry PhotoBook => new(
         Identifier.PhotoBook, Archetype.symbolInstants, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_PHOTO_BOOK")
     {
@@ -12,7 +13,18 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_PhotoBook,
     };
 
-    private static void PFunc_OnEquip_PhotoBook(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_PhotoBook(PowerupScript powerup)
+    {
+        Array.Clear(_photoBookPowerups);
+        var count = 0;
+        foreach (var picture in picturesOfSymbols)
+            if (count < _photoBookPowerups.Length && IsUnlocked(picture.identifier) && !picture.equippedChached && !picture.inDrawerChached
+                && !IsBanned(picture.identifier, picture.archetype))
+                _photoBookPowerups[count++] = picture;
+        StoreCapsuleScript.Restock(
+            isFirstRestockOfDeadline: false, refreshPlacement: true, _photoBookPowerups, isLoadingFromFile: false, saveAfterRestock: true);
+        PlayTriggeredAnimation(powerup);
+    }
 
     /// <summary>Each press makes the symbol likelier until the deadline is paid.</summary>
     private static CatalogueEntry[] SymbolPictures =>

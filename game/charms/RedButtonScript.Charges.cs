@@ -41,8 +41,9 @@ public sealed partial class RedButtonScript
     /// <returns>Whether any lacked one.</returns>
     public static bool RestoreChargeOfAny(Rng stream)
     {
-        if (RegisteredPowerupsGet() is not { Count: > 0 } charms)
+        if (RegisteredPowerupsGet() is not { } charms)
             return false;
+        // Taken even when there is no charm: later draws of the stream hang on it.
         var first = stream.Range(0, charms.Count);
         for (var tries = 0; tries < charms.Count; tries++)
             if (GameplayData.Powerup_ButtonChargesUsed_RestoreChargesN(charms[(first + tries) % charms.Count].identifier, 1, true))
