@@ -88,7 +88,7 @@ public sealed partial class PowerupScript
     {
         if (!IsEquipped_Quick(Identifier.ShoppingCart))
             return;
-        GiveFreeRestocks(1);
+        GameplayData.StoreFreeRestocksAdd(1);
         PlayTriggeredAnimation(Identifier.ShoppingCart);
     }
 
@@ -170,7 +170,7 @@ public sealed partial class PowerupScript
             || SlotMachineScript.GetPatternsCount_BySymbol(SymbolScript.Kind.bell) == 0)
             return;
         PlayTriggeredAnimation(Identifier.ThriskBell);
-        GiveFreeRestocks(3);
+        GameplayData.StoreFreeRestocksAdd(3);
     }
 
     /// <summary>Three free restocks.</summary>
@@ -183,7 +183,7 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_CrowBar,
     };
 
-    private static void PFunc_OnEquip_CrowBar(PowerupScript powerup) => GiveFreeRestocks(3);
+    private static void PFunc_OnEquip_CrowBar(PowerupScript powerup) => GameplayData.StoreFreeRestocksAdd(3);
 
     /// <summary>The table holds one more charm for the rest of the run.</summary>
     private static CatalogueEntry CardboardHouse => new(
@@ -291,6 +291,4 @@ public sealed partial class PowerupScript
         PlayTriggeredAnimation(Identifier.PotatoPower);
         RedButtonScript.RestoreCharges(1);
     }
-
-    private static void GiveFreeRestocks(int count) => GameplayData.StoreFreeRestocksSet(GameplayData.StoreFreeRestocksGet() + count);
 }

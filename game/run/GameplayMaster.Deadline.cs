@@ -107,20 +107,18 @@ public sealed partial class GameplayMaster
 
     private static void AddFreeRestocks()
     {
-        AddFreeRestocks(PowerupScript.ModifiedPowerups_GetCount(PowerupScript.Modifier.gambler));
+        GameplayData.StoreFreeRestocksAdd(PowerupScript.ModifiedPowerups_GetCount(PowerupScript.Modifier.gambler));
         if (GameplayData.Powerup_Jimbo_IsAbilityAvailable(GameplayData.JimboAbility.Good_FreeRestocks, considerEquippedState: true))
         {
-            AddFreeRestocks(FreeRestocksOfCharms);
+            GameplayData.StoreFreeRestocksAdd(FreeRestocksOfCharms);
             PowerupScript.PlayTriggeredAnimation(Charm.Jimbo);
         }
         if (PowerupScript.EvilDealBonusMultiplier() >= 2)
         {
-            AddFreeRestocks(FreeRestocksOfCharms);
+            GameplayData.StoreFreeRestocksAdd(FreeRestocksOfCharms);
             PowerupScript.PlayTriggeredAnimation(Charm.EvilDeal);
         }
     }
-
-    private static void AddFreeRestocks(int n) => GameplayData.StoreFreeRestocksSet(GameplayData.StoreFreeRestocksGet() + n);
 
     /// <summary>A full table gives one charm back for two restocks.</summary>
     private static void RecycleCharm()
@@ -135,6 +133,6 @@ public sealed partial class GameplayMaster
             return;
         RunModifierScript.TriggerAnimation(Card.charmsRecycling);
         PowerupScript.ThrowAway(charm.identifier, isInitializationCall: false);
-        AddFreeRestocks(FreeRestocksOfCharms);
+        GameplayData.StoreFreeRestocksAdd(FreeRestocksOfCharms);
     }
 }

@@ -19,6 +19,8 @@ public sealed partial class GameplayData
         StoreCapsuleScript.RefreshCostTextAll();
     }
 
+    public static void StoreFreeRestocksAdd(long value) => StoreFreeRestocksSet(StoreFreeRestocksGet() + value);
+
     /// <summary>Tickets off every price.</summary>
     public static long StoreTemporaryDiscountGet() => Instance?.temporaryDiscount ?? 0;
 

@@ -15,7 +15,7 @@ public static partial class RunModifierScript
 
     /// <summary>Also at each deadline.</summary>
     public static void MFunc_SmallerStoreRestocksBonus() =>
-        GameplayData.StoreFreeRestocksSet(GameplayData.StoreFreeRestocksGet() + SmallerStoreRestocks);
+        GameplayData.StoreFreeRestocksAdd(SmallerStoreRestocks);
 
     private static CatalogueEntry SmallItemPool => new(Identifier.smallItemPool, Rarity.rare, "SMALL_ITEM_POOL", "Card Small Item Pool")
     {
