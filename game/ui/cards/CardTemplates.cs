@@ -48,7 +48,7 @@ public static class CardTemplates
             particlesCommon = Effect(body, "Tin", Burst(Textures.Spark, 8, 0.5f, 0.03f, Palette.Iron[6], Palette.Iron[3])),
             particlesUncommon = Effect(body, "Copper", Burst(Textures.Spark, 22, 0.9f, 0.04f, Palette.Brass[4], Palette.Blood[2])),
             particlesRare = Effect(
-                body, "Silver", Burst(Textures.Spark, 26, 0.8f, 0.05f, Palette.Iron[7], Palette.Water[3]), Spreading(CardPictures.Ring, 0.6f, 3, Palette.Iron[7])),
+                body, "Silver", Burst(Textures.Spark, 26, 0.8f, 0.05f, Palette.Iron[7], Palette.Water[3]), Spreading(CardPictures.Ring, 0.6f, 2.4f, Palette.Iron[7])),
             particlesEpic = Effect(
                 body, "Gold", Burst(Textures.CoinBit, 40, 1.4f, 0.05f, Color.White, Palette.Brass[5]), Spreading(Textures.Halo, 1.6f, 1.6f, Palette.Brass[5])),
             foilingParticles0 = Effect(body, "Foil", Burst(Textures.Spark, 30, 0.6f, 0.04f, Palette.Iron[7], Palette.Iron[5])),

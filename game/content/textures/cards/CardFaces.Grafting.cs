@@ -14,11 +14,11 @@ public static partial class CardFaces
             var (sin, cos) = MathF.SinCos((0.09f + 0.82f * i / (Coils - 1)) * MathF.Tau - MathF.PI / 2);
             sketch.At(24 * cos, 6 + 25 * sin, MathF.Atan2(sin, cos) * 180 / MathF.PI + 20).Oval(0, 0, 5, 2.2f).Ink(Iron, 5);
         }
-        sketch.Home().Line(9, -17, -31, 17, -31).Box(-29, -36, 15, 19, 4).Box(13, -36, 15, 19, 4).Ink(Blood, 2)
-            .Box(-27, -19, 11, 2).Flat(Iron[0])
-            .Box(14, -21, 13, 6, 1).Flat(Iron[0])
-            .Shape(14, -21, 18, -21, 16, -14).Shape(23, -21, 27, -21, 25, -14).Flat(Iron[7])
-            .Disc(20, -29, 3).Flat(Brass[5]).Box(19, -31, 2, 5).Flat(Iron[0]);
+        sketch.Home().Shape(-27, -30, -20, -39, 20, -39, 27, -30, 16, -31, -16, -31).Box(-31, -32, 18, 11, 4).Box(13, -32, 18, 11, 4).Ink(Blood, 2)
+            .Box(-29, -22, 14, 4, 1).Ink(Iron, 2)
+            .Box(15, -23, 14, 7, 2).Ink(Blood, 1).Box(16, -21, 12, 6).Flat(Iron[0])
+            .Shape(16, -21, 20, -21, 18, -13).Shape(24, -21, 28, -21, 26, -13).Flat(Iron[7])
+            .Disc(23, -28, 2.5f).Flat(Brass[5]).Box(22, -30, 2, 4).Flat(Iron[0]);
     }
 
     public static void Needle(CardSketch sketch) => sketch

@@ -33,11 +33,11 @@ public static class CardPictures
         [.. RunModifierScript.AllCards.Select(card => new Recipe<Picture>(RunModifierScript.GetCardPrefabName(card)!, () => Of(card)))];
 
     /// <summary>Spreads round a silver card that was turned over.</summary>
-    public static Picture Ring => field ??= new PictureBuilder(48, 48)
+    public static Picture Ring => field ??= new PictureBuilder(128, 128)
         .Each(static (x, y, _) =>
         {
-            var fromRim = 23 - Vector2.Distance(new(x, y), new(23.5f));
-            return fromRim is < 0 or > 5 ? Color.Clear : Color.White.WithAlpha(fromRim < 2 ? 1 : 0.35f);
+            var fromRim = 63 - Vector2.Distance(new(x, y), new(63.5f));
+            return Color.White.WithAlpha(fromRim < 0 ? 0 : fromRim < 2 ? 0.9f : Math.Max(0, 0.4f - fromRim * 0.025f));
         })
         .Build("Ring", repeats: false);
 
