@@ -48,7 +48,7 @@ internal sealed class TextArrangement
             }
             letter.X = x;
             x += letter.Advance;
-            if (i + 1 < letters.Length && CanBreakBetween(letter.Character, letters[i + 1].Character))
+            if (i + 1 < letters.Length && CanBreakBetween(letter, letters[i + 1]))
                 breakAt = i + 1;
         }
         if (first < letters.Length || Lines.Count > 0)
@@ -85,6 +85,10 @@ internal sealed class TextArrangement
         Lines.Add(new(first, end, width, Size.Y, height));
         Size = new(Math.Max(Size.X, width), Size.Y + height);
     }
+
+    /// <summary>Rows of sprites break like rows of words.</summary>
+    private static bool CanBreakBetween(in TextLetter before, in TextLetter after) =>
+        before.Sprite is not null && after.Sprite is not null || CanBreakBetween(before.Character, after.Character);
 
     private static bool CanBreakBetween(char before, char after)
     {

@@ -14,6 +14,7 @@ public static class GameInterface
         QuickRestartUiBuilder.Build,
         PlaytestSurveyBuilder.Build,
         LoadingScreenNotificationsBuilder.Build,
+        PhoneUiBuilder.Build,
         GeneralUiBuilder.Build,
         ScreenMenuBuilder.Build,
         InspectorBuilder.Build,

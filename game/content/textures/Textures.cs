@@ -16,6 +16,7 @@ public static partial class Textures
         new("Palettes", () => Palettes),
         .. SignRecipes,
         .. InterfaceRecipes,
+        .. PhoneRecipes,
         .. TitleRecipes,
         .. StartUpRecipes,
         .. SlotRecipes,

@@ -5,15 +5,52 @@ namespace Quarnvale;
 /// <summary>The phone on the wall.</summary>
 public static class PhoneBuilder
 {
+    private const float RattleSeconds = 2.4f;
+    private const float MemoSeconds = 4;
+
+    private static readonly Vector3 Hook = new(-0.38f, 0.95f, -0.38f);
+    private static readonly Vector3 Bulb = new(0, 1.92f, -0.05f);
+
+    /// <summary>What was black iron looks like bone and gold.</summary>
+    public static Material HolyLook() => new("Holy telephone")
+    {
+        Texture = Textures.Worn,
+        Color = new(2.7f, 2.35f, 1.7f),
+        Emission = Palette.Brass[4] * 0.08f,
+    };
+
     public static GameObject Build()
     {
         var phone = new GameObject("Phone");
-        phone.Part("Body", Surfaces.Worn, Body);
-        phone.Part("Receiver", Surfaces.Worn, static mesh => Receiver(mesh.Paint(Palette.Iron[2], Palette.Iron[4])), new(-0.38f, 0.95f, -0.38f));
-        phone.Part("Ring Light", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Blood[3]).Cylinder(new(0, 1.92f, -0.05f), 0.11f, 0.16f, 7, 0.04f).Gleam());
-        phone.Halo(Palette.Blood[3] * 0.35f, new(0, 2, -0.2f), 1.8f, 1.8f);
+        var meshes = phone.Anchor("Meshes", Vector3.Zero);
+        var whole = meshes.Part("With Receiver", Surfaces.Worn, WithReceiver);
+        var lifted = meshes.Part("Without Receiver", Surfaces.Worn, Body);
+        meshes.Part("Bulb", Surfaces.Worn, static mesh => mesh.Paint(Palette.Blood[1], Palette.Blood[2]).Cylinder(Bulb, 0.11f, 0.16f, 7, 0.04f));
         phone.Lamp(Palette.Bone[2], 0.8f, 4.5f, new(0, 1.9f, -1.1f));
         phone.Selectable(GuideType.pickupPhone, GameplayMaster.FCall_Phone_Pickup, block: RoomPlan.Phone.Size);
+
+        var light = CallLight(phone);
+        var script = new PhoneScript
+        {
+            mesheHolder = meshes,
+            holderWithCornetta = whole,
+            holderWithoutCornetta = lifted,
+            meshRendererWithCornetta = whole.Get<MeshRenderer>(),
+            meshRendererWithoutCornetta = lifted.Get<MeshRenderer>(),
+            material_999 = HolyLook(),
+            effectsHolder999 = HolyEffects(phone),
+            lightSprite = light,
+            lightOnWall = light.GameObject.GetInChildren<Light>(),
+        };
+        // The phone is hidden while the title shows; a call that waits goes on ringing afterwards.
+        meshes.Add(new Animator { KeepStateWhileDisabled = true })
+            .Add(new("Nothing", 0, static (meshes, _) => Tilt(meshes, 0)))
+            .Add(new("Ringing", RattleSeconds, Rattle, Loop: true))
+            .Add(new("Memo", MemoSeconds, Twitch, Loop: true) { Events = [(0, _ => script.Sound_PhoneMemo())] })
+            .OnInteger(PhoneScript.ANIMATION_INDEX, PhoneScript.ANIMATION_NOTHING, "Nothing")
+            .OnInteger(PhoneScript.ANIMATION_INDEX, PhoneScript.ANIMATION_RINGING, "Ringing")
+            .OnInteger(PhoneScript.ANIMATION_INDEX, PhoneScript.ANIMATION_MEMO, "Memo");
+        phone.Add(script);
         return phone;
     }
 
@@ -22,6 +59,55 @@ public static class PhoneBuilder
         .Box(new(0, 0, 0), new(0.2f, 1.1f, 0.2f), 0.05f)
         .Box(new(0, 0.52f, 0.07f), new(0.3f, 0.32f, 0.34f), 0.07f)
         .Box(new(0, -0.52f, 0.07f), new(0.3f, 0.32f, 0.34f), 0.07f);
+
+    /// <summary>A red glow in the air, on the bulb and on the wall.</summary>
+    private static SpriteRenderer CallLight(GameObject phone)
+    {
+        const float brightness = 0.8f / PhoneScript.BRIGHTEST_LIGHT;
+        var light = phone.Anchor("Call Light", Bulb + new Vector3(0, 0.08f, -0.2f));
+        light.Lamp(Palette.Blood[3], 2.2f, 6, new(0, 0.1f, -0.9f));
+        return light.Add(new SpriteRenderer
+        {
+            Sprite = new(Textures.Halo),
+            Color = Palette.Blood[3],
+            UnitsPer32Pixels = 3.2f * 32 / Textures.Halo.Width,
+            Material = new("Call light", Material.Unlit) { Color = Color.White.WithAlpha(brightness), IsAdditive = true, IsTransparent = true },
+        });
+    }
+
+    private static GameObject HolyEffects(GameObject phone)
+    {
+        var glow = phone.Halo(Palette.Brass[5] * 0.55f, new(0, 0.95f, 0.2f), 3.4f, 4);
+        glow.Anchor("Motes", new(0, -0.2f, -0.8f)).Add(new ParticleEffect
+        {
+            Loop = true,
+            PerSecond = 8,
+            Most = 20,
+            Lifetime = (1.2f, 2.4f),
+            StartSpeed = (0.15f, 0.45f),
+            Size = (0.02f, 0.05f),
+            Spread = new(0.3f, 0.2f, 0.1f),
+            Stray = 0.3f,
+            StartColor = Palette.Brass[5],
+            EndColor = Palette.Brass[4].WithAlpha(0),
+        });
+        return glow;
+    }
+
+    /// <summary>Two bursts, as the bell has them, and a rest.</summary>
+    private static void Rattle(GameObject meshes, float time) =>
+        Tilt(meshes, time is < 0.5f or > 0.62f and < 1.12f ? 2.2f * Util.AngleSin(time * 360 * 12) : 0);
+
+    /// <summary>Somebody has left a word.</summary>
+    private static void Twitch(GameObject meshes, float time) => Tilt(meshes, time < 0.2f ? 3.5f * Util.AngleSin(time * 360 * 10) * (1 - time / 0.2f) : 0);
+
+    private static void Tilt(GameObject meshes, float degrees) => meshes.Transform.LocalEulerAngles = new(0, 0, degrees);
+
+    private static void WithReceiver(MeshBuilder mesh)
+    {
+        Body(mesh);
+        Receiver(mesh.At(Hook).Paint(Palette.Iron[2], Palette.Iron[4]));
+    }
 
     private static void Body(MeshBuilder mesh)
     {
@@ -35,5 +121,7 @@ public static class PhoneBuilder
         }
         mesh.At(Vector3.Zero).Paint(Palette.Iron[2]).Tube([new(-0.38f, 0.3f, -0.4f), new(-0.42f, -0.2f, -0.35f), new(-0.2f, -0.5f, -0.25f), new(0.1f, -0.3f, -0.15f), new(0.1f, 0.1f, -0.1f)], 0.04f, 5);
         mesh.Paint(Palette.Bone[2]).Box(new(0.22f, 0.42f, -0.23f), new(0.56f, 0.26f, 0.04f));
+        // What the receiver hangs on, and what shows when it is gone.
+        mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Box(new(Hook.X, 1.2f, -0.27f), new(0.26f, 0.07f, 0.16f), 0.02f).Box(new(Hook.X, 0.68f, -0.27f), new(0.26f, 0.07f, 0.16f), 0.02f);
     }
 }
