@@ -24,7 +24,10 @@ public static class CharmModels
         PepperCharms.All,
         SymbolCharms.All,
         PuppetCharms.All,
-        ReligiousCharms.All);
+        ReligiousCharms.All,
+        SacredCharms.All,
+        EvilCharms.All,
+        GraftCharms.All);
 
     private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(MakeAll);
 

@@ -67,7 +67,7 @@ public static class LuckCharms
     }
 
     /// <summary>Open below: luck runs out of it.</summary>
-    private static MeshBuilder HorseShoe(this MeshBuilder mesh, Color metal, Color corners, Color holes)
+    public static MeshBuilder HorseShoe(this MeshBuilder mesh, Color metal, Color corners, Color holes)
     {
         mesh.Paint(metal, corners).Relief(
             [
@@ -84,7 +84,7 @@ public static class LuckCharms
     }
 
     /// <summary>Three fingers between two thumbs, an eye in the palm.</summary>
-    private static MeshBuilder Hamsa(this MeshBuilder mesh, Color hand, Color iris, bool isInverted = false)
+    public static MeshBuilder Hamsa(this MeshBuilder mesh, Color hand, Color iris, bool isInverted = false)
     {
         mesh.Coat(hand).Relief(
             [
@@ -234,7 +234,7 @@ public static class LuckCharms
                 .Paint(Gold).Ball(new(side * 0.2f, 0.395f, 0), 0.03f, 6);
     }
 
-    private static MeshBuilder CatHead(this MeshBuilder mesh, Vector3 middle, Color fur, Color? ears = null, float scale = 1) => mesh.Put(
+    public static MeshBuilder CatHead(this MeshBuilder mesh, Vector3 middle, Color fur, Color? ears = null, float scale = 1) => mesh.Put(
         head =>
         {
             var inner = ears ?? Palette.Sweets[0];

@@ -1,3 +1,4 @@
+using static Quarnvale.CharmParts;
 using Identifier = Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale;
@@ -5,13 +6,135 @@ namespace Quarnvale;
 /// <summary>For and against the three sixes.</summary>
 public static class ReligiousCharms
 {
+    private static readonly Color Gold = Palette.Brass[4];
+    private static readonly Color Shine = Palette.Brass[5];
+    private static readonly Color White = Palette.Iron[7];
+
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
-        (Identifier.HolyBible, HolyBible),
+        (Identifier.HornDevil, DevilsHorn),
+        (Identifier.Necronomicon, mesh => mesh
+            .Book(Palette.Blood[1], Palette.Bone[1]).Eye(BookCover + new Vector3(0, 0.01f, 0.01f), 0.1f, Palette.Blood[2], Palette.Sweets[1])
+            .Coat(Palette.Blood[2]).Box(BookCover + new Vector3(0, 0.125f, 0), new(0.24f, 0.035f, 0.05f), 0.008f).Box(BookCover - new Vector3(0, 0.115f, 0), new(0.24f, 0.035f, 0.05f), 0.008f)),
+        (Identifier.HolyBible, mesh => mesh
+            .Book(Palette.Brass[1]).Paint(Gold, Shine)
+            .Box(BookCover, new(0.06f, 0.3f, 0.05f), 0.008f).Box(BookCover + new Vector3(0, 0.05f, 0), new(0.2f, 0.06f, 0.05f), 0.008f)),
+        (Identifier.Baphomet, Goat),
+        (Identifier.Cross, WoodenCross),
+        (Identifier.Rosary, Beads),
+        (Identifier.BookOfShadows, mesh => mesh.Book(Palette.Iron[1], White).Paint(Palette.Iron[6], White).Relief(Outlines.Star(0.25f), BookCover, 0.05f)),
+        (Identifier.Gabibbh, LoudDevil),
+        (Identifier.PossessedPhone, Telephone),
+        (Identifier.MysticalTomato, Tomato),
+        (Identifier.RitualBell, mesh => mesh
+            .Bell(Palette.Brass[2], Palette.Brass[4]).Paint(Palette.Brass[4]).Ball(new(0, 0.01f, 0), 0.04f, 6)
+            .LongBone(Palette.Bone[2], new(0, 0.35f, 0), new(0, 0.5f, 0), 0.036f)),
+        (Identifier.CrystalSkull, CrystalSkull),
+        (Identifier.EvilDeal, Pact),
+        (Identifier.ChastityBelt, Padlock),
     ];
 
-    public static void HolyBible(MeshBuilder mesh) => mesh
-        .Book(Palette.Brass[1])
-        .Paint(Palette.Brass[4], Palette.Brass[5])
-        .Box(CharmParts.BookCover, new(0.06f, 0.3f, 0.05f), 0.008f).Box(CharmParts.BookCover + new Vector3(0, 0.05f, 0), new(0.2f, 0.06f, 0.05f), 0.008f);
+    private static void DevilsHorn(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 15; i++)
+        {
+            var (sin, cos) = MathF.SinCos(-0.2f + i * 0.36f);
+            var far = 0.17f - i * 0.0095f;
+            mesh.Paint(i % 2 == 0 ? Palette.Iron[3] : Palette.Iron[5]).Ball(new(0.03f - cos * far, 0.28f + sin * far, 0.03f - i * 0.006f), (0.1f - i * 0.0055f) * (i % 2 == 0 ? 0.9f : 1), 6);
+        }
+        mesh.Paint(Gold, Shine).Lathe(new(-0.1f, 0, 0.03f), [new(0.13f, 0), new(0.12f, 0.035f), new(0.06f, 0.06f), new(0.07f, 0.12f), new(0.115f, 0.19f)], 10);
+    }
+
+    /// <summary>One triangle stands, the other one hangs; the goat has an opinion on both.</summary>
+    private static void Goat(MeshBuilder mesh)
+    {
+        var bronze = Palette.Brass[2];
+        mesh.Paint(bronze).Put(face => face.Lathe(Vector3.Zero, [new(0.035f, 0), new(0.06f, 0.05f), new(0.095f, 0.17f), new(0.07f, 0.25f)], 8), new(0, 0.09f, 0))
+            .Paint(Palette.Brass[1]).Lathe(Vector3.Zero, [new(0.004f, 0), new(0.035f, 0.1f)], 5)
+            .Paint(Shine).Ball(new(-0.05f, 0.25f, -0.08f), 0.02f, 6).Ball(new(0.05f, 0.25f, -0.08f), 0.02f, 6)
+            .Paint(Palette.Brass[0]).Dots(new(0, 0.125f, -0.055f), 0.035f, 0.01f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Horn(Palette.Brass[3], 0.036f, new(side * 0.045f, 0.32f, 0), new(side * 0.09f, 0.42f, 0.01f), new(side * 0.16f, 0.46f, 0.01f), new(side * 0.21f, 0.42f, 0.01f))
+                .Paint(bronze).Put(ear => ear.Ball(Vector3.Zero, new Vector3(0.06f, 0.025f, 0.02f), 6), new(side * 0.13f, 0.27f, 0), new(0, 0, side * -18))
+                .Paint(side < 0 ? Palette.Blood[2] : Gold, Shine).Relief([new(-0.06f, side * 0.05f), new(0.06f, side * 0.05f), new(0, side * -0.055f)], new(side * 0.15f, 0.12f, -0.02f), 0.06f, 0.01f);
+    }
+
+    /// <summary>Turns over on its pin, so it has no foot.</summary>
+    private static void WoodenCross(MeshBuilder mesh) => mesh
+        .Coat(Palette.Brass[2]).Block(0, 0, 0, 0.1f, 0.5f, 0.09f, 0.014f).Box(new(0, 0.34f, -0.005f), new(0.36f, 0.1f, 0.095f), 0.014f)
+        .Paint(Palette.Iron[6]).Ball(new(0, 0.34f, -0.055f), 0.032f, 7);
+
+    private static void Beads(MeshBuilder mesh)
+    {
+        for (var i = 0; i < 13; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / 13);
+            mesh.Paint(i % 4 == 0 ? Palette.Blood[3] : Palette.Blood[2]).Ball(new(sin * 0.17f, 0.32f + cos * 0.15f, 0), 0.038f, 6);
+        }
+        mesh.Paint(Gold, Shine).Box(new(0, 0.07f, 0), new(0.045f, 0.17f, 0.05f), 0.008f).Box(new(0, 0.09f, 0), new(0.13f, 0.045f, 0.05f), 0.008f);
+    }
+
+    private static void LoudDevil(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Blood[2]).Lathe(new(0, 0, 0.07f), [new(0.1f, 0), new(0.08f, 0.25f)], 8).Ball(new(0, 0.33f, 0.05f), new Vector3(0.105f, 0.095f, 0.09f), 8)
+            .Dots(new(0, 0.35f, -0.035f), 0.08f, 0.02f, Shine).Paint(Palette.Iron[0]).Box(new(0, 0.295f, -0.03f), new(0.1f, 0.035f, 0.03f));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Horn(Palette.Iron[6], 0.028f, new(side * 0.06f, 0.4f, 0.05f), new(side * 0.09f, 0.45f, 0.05f), new(side * 0.07f, 0.5f, 0.05f))
+                .Paint(Palette.Blood[3]).Tube([new(side * 0.08f, 0.23f, 0.05f), new(side * 0.18f, 0.25f, 0), new(side * 0.11f, 0.2f, -0.08f)], 0.024f, 5)
+                .Paint(Palette.Bone[2]).Tube([new(side * 0.2f, 0.31f, 0), new(side * 0.07f, 0.185f, -0.1f)], 0.015f, 4);
+        mesh.Paint(White).Disc(new(0, 0.125f, -0.1f), 0.115f, 0.18f, 12, 0)
+            .Paint(Palette.Water[1]).Disc(new(0, 0.125f, -0.1f), 0.125f, 0.13f, 12, 0).Paint(Gold).Relief(Outlines.Star(0.14f), new(0, 0.125f, -0.19f), 0.03f, 0);
+    }
+
+    /// <summary>Nobody picked it up.</summary>
+    private static void Telephone(MeshBuilder mesh)
+    {
+        mesh.Coat(Palette.Iron[2]).Put(body => body.Extrude([new(-0.2f, 0), new(0.2f, 0), new(0.17f, 0.1f), new(0.09f, 0.24f), new(-0.09f, 0.24f), new(-0.17f, 0.1f)], 0.22f, 0.018f), Vector3.Zero)
+            .Paint(White, Palette.Iron[5]).Disc(new(0, 0.115f, -0.11f), 0.095f, 0.04f, 12, 0.01f).Paint(Palette.Iron[2]).Disc(new(0, 0.115f, -0.12f), 0.058f, 0.04f, 10, 0)
+            .Dots(new(0, 0.12f, -0.145f), 0.055f, 0.018f, Palette.Blood[3]);
+        mesh.Paint(Palette.Iron[4]).Put(
+            receiver =>
+            {
+                receiver.Tube([new(-0.17f, 0, 0), new(-0.1f, 0.06f, 0), new(0.1f, 0.06f, 0), new(0.17f, 0, 0)], 0.034f, 6);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    receiver.Paint(Palette.Iron[4]).Cylinder(new(side * 0.17f, -0.05f, 0), 0.062f, 0.055f, 8).Paint(Palette.Iron[6]).Cylinder(new(side * 0.17f, -0.06f, 0), 0.05f, 0.02f, 8);
+            },
+            new(0, 0.38f, 0), new(0, 0, 11));
+        mesh.Paint(Palette.Blood[2]).Tube([new(0.17f, 0.06f, 0), new(0.23f, 0.12f, 0), new(0.17f, 0.2f, 0), new(0.23f, 0.27f, 0), new(0.19f, 0.36f, 0)], 0.016f, 4);
+    }
+
+    private static void Tomato(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Blood[3]).Ball(new(0, 0.145f, 0), new Vector3(0.2f, 0.145f, 0.18f), 11)
+            .Paint(Palette.Enamel[3], Palette.Enamel[4]).Put(leaf => leaf.Extrude(Outlines.Star(0.24f, 5, 0.4f), Thin, 0.006f), new(0, 0.285f, 0), new(90, 0, 0)).Cylinder(new(0, 0.28f, 0), 0.02f, 0.06f, 5)
+            .Paint(Palette.Blood[0]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Tube([new(side * 0.1f, 0.175f, -0.155f), new(side * 0.068f, 0.15f, -0.175f), new(side * 0.036f, 0.175f, -0.178f)], 0.013f, 4);
+        mesh.Tube([new(-0.03f, 0.1f, -0.18f), new(0, 0.088f, -0.183f), new(0.03f, 0.1f, -0.18f)], 0.011f, 4).Halo(new(0, 0.42f, 0), 0.13f, 0.024f);
+    }
+
+    private static void CrystalSkull(MeshBuilder mesh)
+    {
+        mesh.Skull(Palette.Water[3], Palette.Water[1]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Paint(White, Palette.Holy[3]).Put(gem => gem.Lathe(Vector3.Zero, [new(0.004f, -0.06f), new(0.058f, 0.012f), new(0.034f, 0.045f)], 6), new(side * 0.078f, 0.262f, -0.13f));
+    }
+
+    private static void Pact(MeshBuilder mesh)
+    {
+        mesh.Coat(Palette.Iron[1]).Box(new(0, 0.22f, 0), new(0.3f, 0.36f, 0.05f), 0.012f)
+            .Paint(Palette.Iron[3]).Put(roll => roll.Cylinder(new(0, -0.19f, 0), 0.042f, 0.38f, 7), new(0, 0.41f, 0), new(0, 0, 90)).Put(roll => roll.Cylinder(new(0, -0.19f, 0), 0.042f, 0.38f, 7), new(0, 0.04f, 0), new(0, 0, 90))
+            .Paint(Palette.Iron[6]);
+        foreach (var (y, width) in (ReadOnlySpan<(float, float)>)[(0.33f, 0.2f), (0.28f, 0.22f), (0.23f, 0.14f)])
+            mesh.Box(new(0, y, -0.025f), new(width, 0.022f, 0.02f));
+        mesh.Paint(Palette.Blood[3]).Tube([new(-0.1f, 0.12f, -0.03f), new(-0.06f, 0.17f, -0.03f), new(-0.04f, 0.11f, -0.03f), new(0.01f, 0.16f, -0.03f), new(0.03f, 0.12f, -0.03f), new(0.09f, 0.13f, -0.03f)], 0.015f, 4)
+            .Paint(White, Palette.Blood[3]).Put(
+                quill => quill.Extrude([new(0, 0), new(0.025f, 0.1f), new(0.07f, 0.2f), new(0.045f, 0.33f), new(0, 0.38f), new(-0.03f, 0.28f), new(-0.015f, 0.1f)], 0.035f, 0.008f), new(0.08f, 0.12f, -0.05f), new(-14, 0, -24));
+    }
+
+    private static void Padlock(MeshBuilder mesh) => mesh
+        .Paint(Palette.Iron[5]).Put(belt => belt.Ring(Vector3.Zero, 0.18f, 0.045f, 14, 6), new(0, 0.34f, 0.02f), new(-20, 0, 0))
+        .Paint(Palette.Iron[6]).Tube([new(-0.07f, 0.2f, -0.17f), new(-0.07f, 0.33f, -0.2f), new(0, 0.39f, -0.21f), new(0.07f, 0.33f, -0.2f), new(0.07f, 0.2f, -0.17f)], 0.026f, 6)
+        .Paint(Palette.Brass[3], Shine).Box(new(0, 0.13f, -0.17f), new(0.27f, 0.23f, 0.11f), 0.02f)
+        .Paint(Palette.Brass[0]).Disc(new(0, 0.15f, -0.225f), 0.034f, 0.03f, 8, 0).Box(new(0, 0.1f, -0.225f), new(0.032f, 0.08f, 0.03f));
 }

@@ -195,12 +195,12 @@ public static class ValueCharms
         Vector2[] petal = [new(0, 0), new(0.09f, 0.1f), new(0.085f, 0.19f), new(0, 0.31f), new(-0.085f, 0.19f), new(-0.09f, 0.1f)];
         for (var i = 0; i < 10; i++)
         {
-            var (turn, tilt) = i < 6 ? (i * 60 + 30, 50) : (i * 90, 20);
-            mesh.Coat(Palette.Iron[2]).Put(
-                turned => turned.Put(leaf => leaf.Relief(petal, Vector3.Zero, Thin, 0.011f), new(0, 0.02f, -0.04f), new(-tilt, 0, 0)), Vector3.Zero, new(0, turn, 0));
+            var (turn, tilt) = i < 6 ? (i * 60 + 30, 42) : (i * 90, 14);
+            mesh.Paint(Palette.Iron[2], Palette.Iron[6]).Put(
+                turned => turned.Put(leaf => leaf.Relief(petal, Vector3.Zero, Thin, 0.011f), new(0, 0.02f, -0.04f), new(-tilt, 0, 0), i < 6 ? 1 : 1.2f), Vector3.Zero, new(0, turn, 0));
         }
-        mesh.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.07f, 0.16f), new(0.055f, 0.22f)], 7)
-            .Paint(Shine).Ball(new(0, 0.23f, 0), 0.055f, 7);
+        mesh.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.075f, 0.2f), new(0.06f, 0.3f)], 7)
+            .Paint(Shine).Ball(new(0, 0.31f, 0), 0.065f, 7);
     }
 
     private static void AnsweringMachine(MeshBuilder mesh)
@@ -274,12 +274,10 @@ public static class ValueCharms
                 new(0.13f, 0.17f, 0), new(0, 0, -52));
     }
 
-    private static void GoldenFinger(MeshBuilder mesh)
-    {
-        mesh.Put(SymbolShapes.Lemon, new(0.01f, -0.2f, 0), scale: 0.72f)
-            .Paint(Palette.Brass[3]).Ball(new(0.02f, 0.04f, 0), new Vector3(0.09f, 0.05f, 0.09f), 8)
-            .Put(hand => hand.Hand(Palette.Brass[3], 0, 1.2f, 0, 0, 0), new(0.14f, 0.44f, 0), new(0, 0, 152), 0.9f);
-    }
+    private static void GoldenFinger(MeshBuilder mesh) => mesh
+        .Hand(Palette.Brass[3], 0, 1, 0, 0, 0)
+        .Put(SymbolShapes.Lemon, new(-0.06f, 0.385f, 0), scale: 0.58f)
+        .Paint(Gold).Ball(new(-0.07f, 0.455f, 0), new Vector3(0.1f, 0.055f, 0.1f), 9);
 
     private static void BrownJar(MeshBuilder mesh)
     {
