@@ -149,7 +149,8 @@ public sealed partial class PowerupScript
 
     public static int Megaphone_SpaceMalusGet(bool considerEquippedState) => Counts(Identifier.Megaphone, considerEquippedState) ? 1 : 0;
 
-    public static int Megaphone_PickMultiplierBonusGet(bool considerEquippedState) => Counts(Identifier.Megaphone, considerEquippedState) ? 1 : 0;
+    public static int Megaphone_PickMultiplierBonusGet(bool considerEquippedState) =>
+        Counts(Identifier.Megaphone, considerEquippedState) ? 1 : 0;
 
     /// <summary>The telephone offers one favour more.</summary>
     private static CatalogueEntry DearDiary => new(
@@ -161,8 +162,6 @@ public sealed partial class PowerupScript
         OnUnequip = static _ => GameplayData.PhoneAbilitiesNumber_SetToDefault(),
     };
 
-
-
     /// <summary>The red button fires every charm once more, for a place on the table.</summary>
     private static CatalogueEntry Button2X => new(
         Identifier.Button2X, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_NORMAL_HIGH, "POWERUP_NAME_2XBUTTON")
@@ -173,7 +172,8 @@ public sealed partial class PowerupScript
 
     public static int Button2x_SpaceMalusGet(bool considerEquippedState) => Counts(Identifier.Button2X, considerEquippedState) ? 1 : 0;
 
-    public static int Button2X_ActivationsMultiplierBonusGet(bool considerEquippedState) => Counts(Identifier.Button2X, considerEquippedState) ? 1 : 0;
+    public static int Button2X_ActivationsMultiplierBonusGet(bool considerEquippedState) =>
+        Counts(Identifier.Button2X, considerEquippedState) ? 1 : 0;
 
     /// <summary>Two more places on the table.</summary>
     private static CatalogueEntry HouseContract => new(

@@ -28,7 +28,9 @@ public sealed partial class PowerupScript
         PlayTriggeredAnimation(charm);
     }
 
-    /// <summary>Fills the store with the first charms of a kind that the player may have and hasn't, and with any others where they run out.</summary>
+    /// <summary>
+    /// Fills the store with the first charms of a kind that the player may have and hasn't, and with any others where they run out.
+    /// </summary>
     /// <param name="offer">One for each door of the store. Kept until the next time.</param>
     private static void RestockWith(List<PowerupScript> charms, PowerupScript?[] offer)
     {
@@ -38,7 +40,8 @@ public sealed partial class PowerupScript
             if (count < offer.Length && charm.maxBuyTimes != MAX_BUY_TIMES_NEVER && IsUnlocked(charm.identifier)
                 && !IsBanned(charm.identifier, charm.archetype) && charm is { equippedChached: false, inDrawerChached: false })
                 offer[count++] = charm;
-        StoreCapsuleScript.Restock(isFirstRestockOfDeadline: false, refreshPlacement: true, offer, isLoadingFromFile: false, saveAfterRestock: true);
+        StoreCapsuleScript.Restock(
+            isFirstRestockOfDeadline: false, refreshPlacement: true, offer, isLoadingFromFile: false, saveAfterRestock: true);
     }
 
     /// <summary>For charms that only show that they were fired or equipped: what they are worth is asked elsewhere.</summary>

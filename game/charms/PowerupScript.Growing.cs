@@ -5,7 +5,9 @@ namespace Quarnvale;
 /// <remarks>Charms whose value grows while they are kept.</remarks>
 public sealed partial class PowerupScript
 {
-    /// <summary>Fifteen patterns give every symbol its whole value again. That stays until the deadline is paid, even without the charm.</summary>
+    /// <summary>
+    /// Fifteen patterns give every symbol its whole value again. That stays until the deadline is paid, even without the charm.
+    /// </summary>
     private static CatalogueEntry GiantShroom => new(
         Identifier.GiantShroom, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_NORMAL, "POWERUP_NAME_GIGA_SHROOM")
     {
@@ -14,7 +16,8 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_GiantShroom)],
     };
 
-    public static BigInteger GiantShroom_MultiplierBonusGet(SymbolScript.Kind kind) => GameplayData.Powerup_GigaMushroom_SymbolValueGet(kind);
+    public static BigInteger GiantShroom_MultiplierBonusGet(SymbolScript.Kind kind) =>
+        GameplayData.Powerup_GigaMushroom_SymbolValueGet(kind);
 
     public static void GiantShroom_DeadlineEndReset()
     {
@@ -282,7 +285,8 @@ public sealed partial class PowerupScript
     };
 
     public static float ScratchAndWin_ChanceBonusGet(bool considerEquippedState, SymbolScript.Kind symbolKind) =>
-        Counts(Identifier.GrattaEVinci_ScratchAndWin, considerEquippedState) && GameplayData.MostProbableSymbols_GetList().Contains(symbolKind)
+        Counts(Identifier.GrattaEVinci_ScratchAndWin, considerEquippedState)
+        && GameplayData.MostProbableSymbols_GetList().Contains(symbolKind)
             ? CHANCE_INCREASE_UNIT
             : 0;
 }

@@ -69,14 +69,9 @@ public sealed partial class PowerupScript
         OnThrowAway = static _ => GameplayData.Powerup_GoldenPepper_LuckBonusSet(0),
     };
 
-
-
-    private static void TriggerGoldenPepper()
-    {
-        var luck = GameplayData.Powerup_GoldenPepper_LuckBonusGet();
-        if (luck > 0 && Fires(Identifier.GoldenPepper, ref GameplayData.Instance!._rndActivationFailsafe_GoldenPepper, 0.15f, mostFailures: 7))
-            GiveLuck(Identifier.GoldenPepper, TEMP_LUCK_TAG_GOLDEN_PEPPER, luck);
-    }
+    private static void TriggerGoldenPepper() => GiveLuckIfAny(
+        Identifier.GoldenPepper, TEMP_LUCK_TAG_GOLDEN_PEPPER, GameplayData.Powerup_GoldenPepper_LuckBonusGet(),
+        ref GameplayData.Instance!._rndActivationFailsafe_GoldenPepper, 0.15f, mostFailures: 7);
 
     /// <summary>Its luck grows with every spin of many patterns, until the deadline is paid or it leaves the table.</summary>
     private static CatalogueEntry RottenPepper => new(
@@ -94,14 +89,9 @@ public sealed partial class PowerupScript
         OnThrowAway = static _ => RottenPepper_Reset(),
     };
 
-
-
-    private static void TriggerRottenPepper()
-    {
-        var luck = GameplayData.Powerup_RottenPepper_LuckBonusGet();
-        if (luck > 0 && Fires(Identifier.RottenPepper, ref GameplayData.Instance!._rndActivationFailsafe_RottenPepper, 0.1f, mostFailures: 9))
-            GiveLuck(Identifier.RottenPepper, TEMP_LUCK_TAG_ROTTEN_PEPPER, luck);
-    }
+    private static void TriggerRottenPepper() => GiveLuckIfAny(
+        Identifier.RottenPepper, TEMP_LUCK_TAG_ROTTEN_PEPPER, GameplayData.Powerup_RottenPepper_LuckBonusGet(),
+        ref GameplayData.Instance!._rndActivationFailsafe_RottenPepper, 0.1f, mostFailures: 9);
 
     private static void RottenPepper_GrowthTrigger()
     {
@@ -123,12 +113,14 @@ public sealed partial class PowerupScript
         OnThrowAway = static _ => GameplayData.Powerup_BellPepper_LuckBonusSet(0),
     };
 
+    private static void TriggerBellPepper() => GiveLuckIfAny(
+        Identifier.BellPepper, TEMP_LUCK_TAG_BELL_PEPPER, GameplayData.Powerup_BellPepper_LuckBonusGet(),
+        ref GameplayData.Instance!._rndActivationFailsafe_BellPepper, 0.1f, mostFailures: 9);
 
-
-    private static void TriggerBellPepper()
+    /// <summary>A pepper that has nothing to give doesn't try.</summary>
+    private static void GiveLuckIfAny(Identifier pepper, string tag, int luck, ref int failures, float chance, int mostFailures)
     {
-        var luck = GameplayData.Powerup_BellPepper_LuckBonusGet();
-        if (luck > 0 && Fires(Identifier.BellPepper, ref GameplayData.Instance!._rndActivationFailsafe_BellPepper, 0.1f, mostFailures: 9))
-            GiveLuck(Identifier.BellPepper, TEMP_LUCK_TAG_BELL_PEPPER, luck);
+        if (luck > 0 && Fires(pepper, ref failures, chance, mostFailures))
+            GiveLuck(pepper, tag, luck);
     }
 }

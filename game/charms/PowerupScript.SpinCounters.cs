@@ -24,11 +24,7 @@ public sealed partial class PowerupScript
         GameplayData.Powerup_DiscA_SpinsCounter++;
     }
 
-    private static void DiscA_FinalizeSpin()
-    {
-        if (DiscA_MissingSpinsGet() <= 0)
-            GameplayData.Powerup_DiscA_SpinsCounter -= DISC_A_SPINS_THRESHOLD;
-    }
+    private static void DiscA_FinalizeSpin() => StartOver(ref GameplayData.Instance!._powerupDiscA_SpinsCounter, DISC_A_SPINS_THRESHOLD);
 
     /// <summary>Every seventh spin begins with luck.</summary>
     private static CatalogueEntry DiscB => new(
@@ -48,11 +44,7 @@ public sealed partial class PowerupScript
         GameplayData.Powerup_DiscB_SpinsCounter++;
     }
 
-    private static void DiscB_FinalizeSpin()
-    {
-        if (DiscB_MissingSpinsGet() <= 0)
-            GameplayData.Powerup_DiscB_SpinsCounter -= DISC_B_SPINS_THRESHOLD;
-    }
+    private static void DiscB_FinalizeSpin() => StartOver(ref GameplayData.Instance!._powerupDiscB_SpinsCounter, DISC_B_SPINS_THRESHOLD);
 
     /// <summary>Every seventh spin one symbol makes both pyramids, unless 666 or 999 shows: then it has waited for nothing.</summary>
     private static CatalogueEntry DiscC => new(
@@ -70,10 +62,12 @@ public sealed partial class PowerupScript
 
     private static void DiscC_TriggerTry() => GameplayData.Powerup_DiscC_SpinsCounter++;
 
-    private static void DiscC_FinalizeSpin()
+    private static void DiscC_FinalizeSpin() => StartOver(ref GameplayData.Instance!._powerupDiscC_SpinsCounter, DISC_C_SPINS_THRESHOLD);
+
+    private static void StartOver(ref int spins, int threshold)
     {
-        if (DiscC_MissingSpinsGet() <= 0)
-            GameplayData.Powerup_DiscC_SpinsCounter -= DISC_C_SPINS_THRESHOLD;
+        if (spins >= threshold)
+            spins -= threshold;
     }
 
     /// <summary>Makes a triangle after three spins without a large pattern.</summary>
@@ -120,7 +114,8 @@ public sealed partial class PowerupScript
     private static void ChannelerOfFortune_GrowActivationsCounter(PowerupTriggerAnimController.AnimationCapsule capsule)
     {
         if (IsTriggerOfOther(Identifier.FortuneChanneler, capsule) && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.gambling)
-            GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterSet(GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterGet() + 1);
+            GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterSet(
+                GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterGet() + 1);
     }
 
     private static void ChannelerOfFortune_ReleaseTry()
@@ -142,8 +137,6 @@ public sealed partial class PowerupScript
         OnEquip = PlayTriggeredAnimation,
         OnThrowAway = static _ => GameplayData.Powerup_Jimbo_ReshuffleAndReset(),
     };
-
-
 
     private static void Jimbo_OnRoundEnd()
     {

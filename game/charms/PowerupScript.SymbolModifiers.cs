@@ -48,13 +48,17 @@ public sealed partial class PowerupScript
     };
 
     public static float GoldenKingMida_GetModChance(bool considerEquippedState) =>
-        Counts(Identifier.GoldenKingMida, considerEquippedState) ? GOLDEN_KING_MIDA_BASE_MOD_CHANCE + GameplayData.Powerup_GoldenKingMida_ExtraBonusGet() : 0;
+        Counts(Identifier.GoldenKingMida, considerEquippedState)
+            ? GOLDEN_KING_MIDA_BASE_MOD_CHANCE + GameplayData.Powerup_GoldenKingMida_ExtraBonusGet()
+            : 0;
 
     /// <summary>A deadline was paid so many rounds early.</summary>
     public static void GoldenKingMida_GrowValue(int skippedRounds)
     {
         if (skippedRounds >= 1)
-            GrowChance(Identifier.GoldenKingMida, ref GameplayData.Instance!._powerupGoldenKingMida_ExtraBonus, 0.02f * skippedRounds, most: 0.22f);
+            GrowChance(
+                Identifier.GoldenKingMida, ref GameplayData.Instance!._powerupGoldenKingMida_ExtraBonus,
+                0.02f * skippedRounds, most: 0.22f);
     }
 
     /// <summary>More symbols that pay at once, the more so after spins of many patterns.</summary>
@@ -69,7 +73,9 @@ public sealed partial class PowerupScript
     };
 
     public static float Dealer_GetModChance(bool considerEquippedState) =>
-        Counts(Identifier.Boardgame_C_Dealer, considerEquippedState) ? DEALER_BASE_MOD_CHANCE + GameplayData.Powerup_Dealer_ExtraBonusGet() : 0;
+        Counts(Identifier.Boardgame_C_Dealer, considerEquippedState)
+            ? DEALER_BASE_MOD_CHANCE + GameplayData.Powerup_Dealer_ExtraBonusGet()
+            : 0;
 
     private static void Dealer_GrowValue()
     {
@@ -87,7 +93,9 @@ public sealed partial class PowerupScript
     };
 
     public static float Capitalist_GetModChance(bool considerEquippedState) =>
-        Counts(Identifier.Boardgame_M_Capitalist, considerEquippedState) ? CAPITALIST_BASE_MOD_CHANCE + GameplayData.Powerup_Capitalist_ExtraBonusGet() : 0;
+        Counts(Identifier.Boardgame_M_Capitalist, considerEquippedState)
+            ? CAPITALIST_BASE_MOD_CHANCE + GameplayData.Powerup_Capitalist_ExtraBonusGet()
+            : 0;
 
     /// <summary>The store sold a charm.</summary>
     public static void Capitalist_GrowValue(PowerupScript powerup)

@@ -30,7 +30,7 @@ public sealed class SpinCounterCharmTests : IDisposable
             var paid = game.Spin();
             Assert.Equal(left == 6 ? [DiscA, DiscB, DiscC] : [], firings);
             if (left == 6)
-                Assert.Single(new[] { (0, 2), (1, 1), (2, 0), (3, 1), (4, 2), (0, 0), (2, 2), (4, 0) }.Select(static cell => Round.Machine.lines[cell.Item2][cell.Item1]).Distinct());
+                Assert.Matches(@"^(.).\1.\1 .\1.\1. \1.\1.\1$", Round.Grid);
             else
                 Assert.Equal(2, paid);
         }

@@ -84,7 +84,7 @@ public sealed class SymbolModifierCharmTests : IDisposable
             GameplayData.Powerup_PersonalTrainer_BonusSet(0.15f);
             GameplayData.Powerup_FortuneTeller_BonusSet(0.15f);
         }
-        Assert.False(IsEquipped_Quick(PuppetPersonalTrainer) || IsEquipped_Quick(PuppetElectrician) || IsEquipped_Quick(PuppetFortuneTeller));
+        Assert.DoesNotContain(list_EquippedNormal, static charm => charm.archetype == Archetype.commonModPuppets);
         Assert.Equal((25, 5, 25), Percents());
 
         static void Shrink()
@@ -95,7 +95,8 @@ public sealed class SymbolModifierCharmTests : IDisposable
         }
 
         static (int Trainer, int Electrician, int Teller) Percents() =>
-            (Percent(PuppetPersonalTrainer_BonusGet(false)), Percent(PuppetEletrician_BonusGet(false)), Percent(PuppetFortuneTeller_BonusGet(false)));
+            (Percent(PuppetPersonalTrainer_BonusGet(false)), Percent(PuppetEletrician_BonusGet(false)),
+                Percent(PuppetFortuneTeller_BonusGet(false)));
     }
 
     [Fact]
@@ -115,7 +116,8 @@ public sealed class SymbolModifierCharmTests : IDisposable
         }
         Assert.Equal((25, 25), (Percent(GoldenKingMida_GetModChance(true)), Percent(Capitalist_GetModChance(true))));
         game.RunUntil(static () => !PowerupTriggerAnimController.HasAnimations(), atMostSeconds: 300);
-        Assert.Equal((1 + 8, 22), (firings.Count(static charm => charm == GoldenKingMida), firings.Count(static charm => charm == Boardgame_M_Capitalist)));
+        Assert.Equal(1 + 8, firings.Count(static charm => charm == GoldenKingMida));
+        Assert.Equal(22, firings.Count(static charm => charm == Boardgame_M_Capitalist));
 
         game.BeginRound();
         Rig(() => FifteenLemons);

@@ -361,7 +361,8 @@ public sealed partial class GameplayData
     public static readonly List<PatternScript.Kind> _patternsOrderedByHighestValueToLowest = [];
     public static readonly List<PatternScript.Kind> _mostValuablePatterns = [];
     public static readonly List<PatternScript.Kind> _leastValuablePatterns = [];
-    private static readonly (BigInteger[]? Parts, BigInteger Factor, BigInteger Worth)[] _symbolWorths = new (BigInteger[]?, BigInteger, BigInteger)[9];
+    private static readonly (BigInteger[]? Parts, BigInteger Factor, BigInteger Worth)[] _symbolWorths =
+        new (BigInteger[]?, BigInteger, BigInteger)[(int)SymbolScript.Kind.count];
     private static BigInteger[] _symbolCoinsOverAllValueCache = new BigInteger[16];
     private static float[] _symbolChancesCache = new float[16];
     private static double[] _patternsValueCache = new double[16];
