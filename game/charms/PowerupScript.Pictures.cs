@@ -15,14 +15,7 @@ public sealed partial class PowerupScript
 
     private static void PFunc_OnEquip_PhotoBook(PowerupScript powerup)
     {
-        Array.Clear(_photoBookPowerups);
-        var count = 0;
-        foreach (var picture in picturesOfSymbols)
-            if (count < _photoBookPowerups.Length && IsUnlocked(picture.identifier) && !picture.equippedChached && !picture.inDrawerChached
-                && !IsBanned(picture.identifier, picture.archetype))
-                _photoBookPowerups[count++] = picture;
-        StoreCapsuleScript.Restock(
-            isFirstRestockOfDeadline: false, refreshPlacement: true, _photoBookPowerups, isLoadingFromFile: false, saveAfterRestock: true);
+        RestockWith(picturesOfSymbols, _photoBookPowerups);
         PlayTriggeredAnimation(powerup);
     }
 
@@ -67,5 +60,5 @@ public sealed partial class PowerupScript
         };
 
     private static float PictureChance(Identifier picture, bool considerEquippedState) =>
-        Counts(picture, considerEquippedState) ? Math.Max(GameplayData.Powerup_ButtonBurnedOut_Get(picture), 0) * SYMBOLS_INSTANT_CHANCE_BONUS : 0;
+        TimesPressed(picture, considerEquippedState) * SYMBOLS_INSTANT_CHANCE_BONUS;
 }

@@ -43,15 +43,17 @@ public sealed class SymbolValueCharmTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Rorschach, AbstractPainting, 4)]
-    [InlineData(AbstractPainting, Rorschach, 3)]
-    public void What_came_first_to_the_table_is_doubled_by_what_came_later(Identifier first, Identifier second, double line)
+    [InlineData(Rorschach, AbstractPainting, 2, 4)]
+    [InlineData(AbstractPainting, Rorschach, 2, 3)]
+    [InlineData(PlayingCard_HeartsAce, VineSoupShroom, 8, 1)]
+    [InlineData(VineSoupShroom, PlayingCard_HeartsAce, 6, 1)]
+    public void What_came_first_to_the_table_is_doubled_by_what_came_later(Identifier first, Identifier second, int lemon, double line)
     {
         Take(first, second);
         game.BeginRound(spins: 1);
         Rig(() => FifteenLemons);
         game.Spin();
-        Assert.Equal(line, Values().Line);
+        Assert.Equal((lemon, line), Values());
         Round.Machine.OnRoundEnd!();
         Assert.Equal(1, Values().Line);
     }
