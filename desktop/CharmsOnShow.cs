@@ -34,6 +34,8 @@ internal sealed class CharmsOnShow : IDisposable
                 PowerupScript.dict_IsLocked.Remove(charm);
                 PowerupScript.EquipFlag_IgnoreSpaceCondition();
                 PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: true);
+                if (PowerupScript.GetPowerup_Quick(charm) is { } laid)
+                    laid.justEquippedGlowTimer = 0;
             }
             PowerupScript.RefreshPlacementAll();
         }

@@ -37,7 +37,6 @@ public static class Game
         Scenes.Register(IntroScene.Scene);
         Scenes.Register(GameScene.Scene);
         Scenes.Load(LoadingScene.Scene.Index);
-        CharmModels.MakeInBackground();
     }
 
     /// <summary>One frame up to drawing.</summary>

@@ -5,6 +5,9 @@ public static class IntroScene
 {
     public static readonly Scene Scene = new((int)Level.SceneIndex.Intro, "01IntroScene", Build);
 
-    private static IEnumerable<GameObject> Build() =>
-        [new("SceneMaster", new SceneMaster()), CameraControllerBuilder.Camera(Color.Black), InterfaceCamera.Build(Backdrop.Build, IntroBuilder.Build)];
+    private static IEnumerable<GameObject> Build()
+    {
+        CharmModels.MakeInBackground();
+        return [new("SceneMaster", new SceneMaster()), CameraControllerBuilder.Camera(Color.Black), InterfaceCamera.Build(Backdrop.Build, IntroBuilder.Build)];
+    }
 }

@@ -56,8 +56,14 @@ public sealed partial class MeshBuilder
     /// <param name="tone">How light a colour still is in one that covers them all; none: all are equal.</param>
     public MeshBuilder PaintFromTexture(Func<Color, Vector2> place, Func<Color, float>? tone = null)
     {
+        // Neighbours mostly share their colour.
+        var (last, uv, white) = (new Color(-1, 0, 0), Vector2.Zero, Color.White);
         for (var i = 0; i < colors.Count; i++)
-            (uvs[i], colors[i]) = (place(colors[i]), tone is null ? Color.White : Color.White * tone(colors[i]));
+        {
+            if (colors[i] != last)
+                (last, uv, white) = (colors[i], place(colors[i]), tone is null ? Color.White : Color.White * tone(colors[i]));
+            (uvs[i], colors[i]) = (uv, white);
+        }
         return this;
     }
 

@@ -23,7 +23,7 @@ public static class CharmTableBuilder
             charms.Anchor($"Charm {i}", Place(i));
         table.Anchor("Counter", new(0, 2.52f, -1.26f));
         table.Anchor("Title", new(0, 2.16f, -1.26f));
-        table.Halo(Palette.Holy[2] * 0.3f, new(0, 4.3f, -1.3f), 6, 4);
+        table.Halo(Palette.Holy[2] * 0.2f, new(0, 4.6f, 0.9f), 6, 4);
         table.Lamp(Palette.Brass[5], 1.1f, 6, new(0, 5.7f, -1.6f));
         return table;
     }

@@ -152,9 +152,11 @@ public static class SymbolCharms
         .Ball(new(-0.1f, 0.05f, -0.03f), 0.023f, 5).Ball(new(-0.105f, 0.05f, 0.025f), 0.023f, 5)
         .Paint(Palette.Bone[0]).Box(new(0, 0.24f, 0), new(0.05f, 0.016f, 0.14f)).Box(new(-0.005f, 0.2f, 0), new(0.05f, 0.016f, 0.14f));
 
+    /// <summary>A needle leans against it.</summary>
     private static void Thimble(MeshBuilder mesh)
     {
-        mesh.Paint(White).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.13f, 0.035f), new(0.11f, 0.045f), new(0.085f, 0.2f), new(0.055f, 0.255f)], 10).Paint(Palette.Bone[0]);
+        mesh.Paint(White).Tube([new(-0.17f, 0, -0.07f), new(0.05f, 0.3f, -0.1f)], 0.012f, 5, 0.018f).Put(eye => eye.Hoop(Vector3.Zero, 0.022f, 0.01f, 6, 3), new(0.065f, 0.32f, -0.1f))
+            .Lathe(Vector3.Zero, [new(0.13f, 0), new(0.13f, 0.035f), new(0.11f, 0.045f), new(0.085f, 0.2f), new(0.055f, 0.255f)], 10).Paint(Palette.Bone[0]);
         for (var row = 0; row < 3; row++)
             for (var i = 0; i < 7 - row; i++)
             {

@@ -70,9 +70,13 @@ public static class ValueCharms
         .Coat(Palette.Brass[2]).Relief([new(-0.045f, -0.06f), new(0.045f, -0.06f), new(0.045f, 0.03f), new(0, 0.065f), new(-0.045f, 0.03f)], new(0, 0.065f, -0.125f), 0.04f)
         .Paint(Gold).Ball(new(0.022f, 0.06f, -0.15f), 0.012f, 5);
 
-    private static void InkBlot(MeshBuilder mesh) => mesh
-        .Put(card => card.Card(White), new(0.23f, 0.16f, 0), new(0, 0, 90))
-        .Coat(Palette.Iron[1]).Relief(Mirrored(new(0, 0.09f), new(0.035f, 0.05f), new(0.08f, 0.12f), new(0.13f, 0.09f), new(0.12f, 0.03f), new(0.17f, 0), new(0.12f, -0.04f), new(0.09f, -0.11f), new(0.035f, -0.06f), new(0, -0.1f)), new(0, 0.16f, -0.045f), 0.05f, 0.008f);
+    private static void InkBlot(MeshBuilder mesh)
+    {
+        mesh.Put(card => card.Card(White), new(0.23f, 0.16f, 0), new(0, 0, 90)).Coat(Palette.Iron[1]).Box(new(0, 0.165f, -0.045f), new(0.06f, 0.2f, 0.045f));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(0.05f, 0.19f, 0.13f), (0.105f, 0.225f, 0.08f), (0.07f, 0.105f, 0.09f), (0.15f, 0.155f, 0.05f), (0.125f, 0.085f, 0.035f)])
+                mesh.Relief(Outlines.Round(size, 10), new(side * x, y, -0.045f), 0.045f, 0);
+    }
 
     private static void Easel(MeshBuilder mesh)
     {
@@ -195,12 +199,12 @@ public static class ValueCharms
         Vector2[] petal = [new(0, 0), new(0.09f, 0.1f), new(0.085f, 0.19f), new(0, 0.31f), new(-0.085f, 0.19f), new(-0.09f, 0.1f)];
         for (var i = 0; i < 10; i++)
         {
-            var (turn, tilt) = i < 6 ? (i * 60 + 30, 42) : (i * 90, 14);
+            var (turn, tilt) = i < 6 ? (i * 60 + 30, 48) : (i * 90, 30);
             mesh.Paint(Palette.Iron[2], Palette.Iron[6]).Put(
-                turned => turned.Put(leaf => leaf.Relief(petal, Vector3.Zero, Thin, 0.011f), new(0, 0.02f, -0.04f), new(-tilt, 0, 0), i < 6 ? 1 : 1.2f), Vector3.Zero, new(0, turn, 0));
+                turned => turned.Put(leaf => leaf.Relief(petal, Vector3.Zero, Thin, 0.011f), new(0, 0.02f, -0.04f), new(-tilt, 0, 0), i < 6 ? 1 : 0.9f), Vector3.Zero, new(0, turn, 0));
         }
-        mesh.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.075f, 0.2f), new(0.06f, 0.3f)], 7)
-            .Paint(Shine).Ball(new(0, 0.31f, 0), 0.065f, 7);
+        mesh.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.085f, 0.18f), new(0.07f, 0.27f)], 7)
+            .Paint(Shine).Ball(new(0, 0.28f, 0), 0.08f, 7);
     }
 
     private static void AnsweringMachine(MeshBuilder mesh)
@@ -260,13 +264,13 @@ public static class ValueCharms
 
     private static void Beetle(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Bone[0]).Ball(new(-0.09f, 0.17f, 0), 0.17f, 8)
+        mesh.Paint(Palette.Brass[2]).Ball(new(-0.09f, 0.17f, 0), 0.17f, 8)
             .Put(
                 beetle =>
                 {
-                    beetle.Paint(Palette.Enamel[3]).Ball(Vector3.Zero, new Vector3(0.13f, 0.075f, 0.1f), 9)
-                        .Paint(Palette.Enamel[4]).Box(new(0, 0.035f, 0), new(0.22f, 0.07f, 0.018f))
-                        .Paint(Palette.Iron[3]).Ball(new(0.13f, -0.01f, 0), new Vector3(0.05f, 0.045f, 0.055f), 7).Paint(Palette.Iron[3]);
+                    beetle.Paint(Palette.Enamel[4]).Ball(Vector3.Zero, new Vector3(0.13f, 0.075f, 0.1f), 9)
+                        .Paint(Palette.Enamel[2]).Box(new(0, 0.042f, 0), new(0.2f, 0.07f, 0.02f))
+                        .Paint(Palette.Iron[4]).Ball(new(0.13f, -0.01f, 0), new Vector3(0.05f, 0.045f, 0.055f), 7).Paint(Palette.Iron[5]);
                     for (var leg = 0; leg < 3; leg++)
                         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                             beetle.Tube([new(leg * 0.08f - 0.08f, -0.02f, side * 0.08f), new(leg * 0.09f - 0.1f, -0.01f, side * 0.14f), new(leg * 0.1f - 0.12f, -0.09f, side * 0.15f)], 0.016f, 4);
@@ -316,14 +320,4 @@ public static class ValueCharms
         .Paint(White).Relief(Outlines.Plus(0.1f), new(0, 0.145f, -0.13f), 0.04f, 0)
         .Paint(Palette.Blood[3]).Ball(new(-0.13f, 0.035f, -0.14f), new Vector3(0.055f, 0.035f, 0.045f), 7)
         .Paint(Palette.Sweets[1]).Ball(new(0.02f, 0.035f, -0.18f), new Vector3(0.055f, 0.035f, 0.045f), 7);
-
-    /// <summary>A shape of two equal halves, from its right one.</summary>
-    private static Vector2[] Mirrored(params ReadOnlySpan<Vector2> right)
-    {
-        var whole = new List<Vector2>(right.ToArray());
-        for (var i = right.Length - 1; i >= 0; i--)
-            if (right[i].X > 0)
-                whole.Add(right[i] with { X = -right[i].X });
-        return [.. whole];
-    }
 }
