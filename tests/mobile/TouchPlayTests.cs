@@ -64,6 +64,28 @@ public sealed class TouchPlayTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_finger_that_rests_on_a_charm_reads_what_it_is()
+    {
+        game.Run(seconds: 1);
+        Tap(Screen * 0.99f);
+        PowerupScript.Equip(PowerupScript.Identifier.LuckyCat, false, false);
+        var cat = PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.LuckyCat)!;
+        var eyes = CameraController.instance!.freeCamTransform!;
+        eyes.LookAt(cat.GetBoundingBoxCenter());
+        CameraController.SetFreeCameraRotation(eyes.EulerAngles);
+        game.Run(seconds: 1);
+        game.RunUntil(static () => DiegeticMenuController.MainMenu!.IsRunning());
+        var finger = game.Input.TouchDown(Middle);
+        game.Run(seconds: 1);
+        Assert.Equal((true, cat), (InspectorScript.IsEnabled(), InspectorScript.CurrentlyInspectedPowerupGet()));
+        Assert.Equal(1, InspectorScript.instance!.holder!.Get<OpacityGroup>()!.Opacity);
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 1);
+        Assert.Equal((false, false), (InspectorScript.IsEnabled(), ScreenMenuScript.IsEnabled()));
+        Assert.Empty(game.Errors);
+    }
+
     [Theory]
     [InlineData(10, 0.1, true)]
     [InlineData(10, 0.4, false)]
