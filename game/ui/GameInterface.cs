@@ -15,6 +15,7 @@ public static class GameInterface
         PlaytestSurveyBuilder.Build,
         LoadingScreenNotificationsBuilder.Build,
         PhoneUiBuilder.Build,
+        ToyPhoneUIBuilder.Build,
         GeneralUiBuilder.Build,
         ScreenMenuBuilder.Build,
         InspectorBuilder.Build,

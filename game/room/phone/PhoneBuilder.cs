@@ -12,11 +12,12 @@ public static class PhoneBuilder
     private static readonly Vector3 Bulb = new(0, 1.92f, -0.05f);
 
     /// <summary>What was black iron looks like bone and gold.</summary>
-    public static Material HolyLook() => new("Holy telephone")
+    /// <param name="shine">How much of it is light of its own.</param>
+    public static Material HolyLook(float shine) => new("Holy telephone")
     {
         Texture = Textures.Worn,
-        Color = new(2.7f, 2.35f, 1.7f),
-        Emission = Palette.Brass[4] * 0.08f,
+        Color = new(1.45f, 1.3f, 1.05f),
+        Emission = Palette.Bone[2] * shine,
     };
 
     public static GameObject Build()
@@ -37,7 +38,7 @@ public static class PhoneBuilder
             holderWithoutCornetta = lifted,
             meshRendererWithCornetta = whole.Get<MeshRenderer>(),
             meshRendererWithoutCornetta = lifted.Get<MeshRenderer>(),
-            material_999 = HolyLook(),
+            material_999 = HolyLook(0.26f),
             effectsHolder999 = HolyEffects(phone),
             lightSprite = light,
             lightOnWall = light.GameObject.GetInChildren<Light>(),

@@ -5,20 +5,38 @@ namespace Quarnvale;
 /// <summary>A toy that also rings, on its stool.</summary>
 public static class ToyPhoneBuilder
 {
+    private static readonly Vector3 Plate = new(0, 0.15f, -0.58f);
+    private static readonly Vector2 PlateSize = new(0.84f, 0.37f);
+
     public static GameObject Build()
     {
         var toy = new GameObject("Toy Phone").Solid(RoomPlan.ToyPhone.Size with { Y = 2.6f });
         toy.Part("Stool", Surfaces.Worn, Stool);
-        toy.Part("Body", Surfaces.Worn, Body, new(0, 2.62f, 0));
-        toy.Part("Receiver", Surfaces.Worn, static mesh =>
+
+        var phone = toy.Anchor("Toy", new(0, 2.62f, 0));
+        phone.Part("Body", Surfaces.Worn, Body);
+        phone.Part("Receiver", Surfaces.Worn, static mesh =>
         {
             var bar = new MeshBuilder();
             PhoneBuilder.Receiver(bar.Paint(Palette.Blood[3]));
             mesh.At(Vector3.Zero, new(0, 0, 90), 0.8f).Add(bar);
-        }, new(0, 3.42f, 0.08f));
-        toy.Selectable(GuideType.toyPhone, GameplayMaster.FCall_ToyPhone_Pickup, block: RoomPlan.ToyPhone.Size with { Y = 3.8f });
+        }, new(0, 0.8f, 0.08f));
+        phone.Part("Name Plate", Surfaces.Worn, NamePlate);
+        var label = phone.Glass(Plate - new Vector3(0, 0, 0.01f), PlateSize).Print("Label", Vector2.Zero, PlateSize - new Vector2(0.06f, 0.04f), 0.17f);
+        label.Color = Palette.Blood[1];
+
+        toy.Add(new ToyPhoneScript
+        {
+            myDiegeticMenuElement = phone.Selectable(
+                GuideType.toyPhone, GameplayMaster.FCall_ToyPhone_Pickup, block: RoomPlan.ToyPhone.Size with { Y = 1.2f }),
+            meshHolder = phone,
+            labelText = label,
+        });
         return toy;
     }
+
+    /// <summary>Cardboard, held by the front wheels.</summary>
+    private static void NamePlate(MeshBuilder mesh) => mesh.Paint(Palette.Bone[2]).Box(Plate, new(PlateSize.X, PlateSize.Y, 0.02f));
 
     private static void Stool(MeshBuilder mesh)
     {

@@ -61,7 +61,7 @@ public static class PhoneUiBuilder
             rerollButtonText = rerollText,
             backButtonText = backText,
             cornettaMeshRenderer = model.Get<MeshRenderer>(),
-            cornettaMaterial_999 = PhoneBuilder.HolyLook(),
+            cornettaMaterial_999 = PhoneBuilder.HolyLook(0.42f),
             twitchLabelHolder = poll,
             twitchLabelText = poll.Filling("Text").Line(),
             twitchLabelImage = pollPlate.GameObject.Rect,
@@ -81,13 +81,9 @@ public static class PhoneUiBuilder
     /// <param name="fromMiddle">How far its middle lies to the left of the screen's.</param>
     private static PhoneUiButton Button(GameObject talk, string name, int index, float fromMiddle, Color lampColor, out Label text)
     {
-        var button = talk.Hang(name, LowerRight, new((ButtonSize.X - Screen.X) / 2 - fromMiddle, 12), ButtonSize);
-        var plate = button.Filling("Plate").Frame(Textures.AnswerPlate, Textures.AnswerBorder);
-        var lamp = button.Filling("Lamp", 3 * InterfaceParts.PixelSize).Frame(Textures.AnswerLamp, Textures.AnswerBorder);
-        lamp.Color = lampColor;
-        text = button.Filling("Title Text", 4).Line();
-        (text.AutoSize, text.MaxFontSize, text.MinFontSize, text.Color) = (true, 24, 12, Palette.Iron[7]);
-        return button.Add(new PhoneUiButton { buttonIndex = index, highlightImage = lamp, vibrateImage = plate });
+        var button = LampButton.AddTo(talk, name, LowerRight, new((ButtonSize.X - Screen.X) / 2 - fromMiddle, 12), ButtonSize, lampColor);
+        text = button.Text;
+        return button.Thing.Add(new PhoneUiButton { buttonIndex = index, highlightImage = button.Lamp, vibrateImage = button.Plate });
     }
 
     private static PhoneUiButton Card(GameObject cards, int index)
