@@ -36,7 +36,10 @@ public static class PowerupBuilder
         charm.Add(new Outline { Enabled = false });
 
         var holder = charm.Anchor("Model", Vector3.Zero);
-        holder.Anchor("Mesh", Vector3.Zero).Add(new MeshRenderer { Mesh = mesh, Material = CharmModels.NewMaterial(identifier) });
+        var model = holder.Anchor("Mesh", Vector3.Zero);
+        model.Add(new MeshRenderer { Mesh = mesh, Material = CharmModels.NewMaterial(identifier) });
+        if (identifier == Identifier.Cross)
+            model.Add(Pivot(mesh.BoundsMin.Y + mesh.BoundsMax.Y));
         var signs = charm.Anchor("Modifier", Vector3.Zero);
         var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[5], 1.4f);
         var powerup = new PowerupScript
@@ -56,6 +59,15 @@ public static class PowerupBuilder
         charm.Add(powerup);
         return charm;
     }
+
+    /// <summary>Lets a model stand on its head, on the same spot.</summary>
+    private static Animator Pivot(float height) => new Animator { KeepStateWhileDisabled = true }
+        .Add(new(PowerupScript._CROSS_ANIM_TURN_UP, 0, static (model, _) =>
+            (model.Transform.LocalPosition, model.Transform.LocalEulerAngles) = (Vector3.Zero, Vector3.Zero)))
+        .Add(new(PowerupScript._CROSS_ANIM_TURN_DOWN, 0, (model, _) =>
+            (model.Transform.LocalPosition, model.Transform.LocalEulerAngles) = (new(0, height, 0), new(0, 0, 180))))
+        .OnTrigger(PowerupScript._CROSS_ANIM_TURN_UP, PowerupScript._CROSS_ANIM_TURN_UP)
+        .OnTrigger(PowerupScript._CROSS_ANIM_TURN_DOWN, PowerupScript._CROSS_ANIM_TURN_DOWN);
 
     /// <summary>A soft light round the charm.</summary>
     private static (GameObject Holder, Transform Turning, SpriteRenderer[] Sprites) Shine(GameObject charm, string name, Color color, float size)

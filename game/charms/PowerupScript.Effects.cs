@@ -28,6 +28,42 @@ public sealed partial class PowerupScript
         PlayTriggeredAnimation(charm);
     }
 
+    /// <summary>All that the reels show becomes the same.</summary>
+    private static void ShowOneSymbolOnly(Identifier charm)
+    {
+        var kind = GameplayData.Symbol_GetRandom_BasedOnSymbolChance();
+        SlotMachineScript.Symbol_ReplaceAllVisible(kind, SymbolScript.Modifier.none, pickRandomModifier: true);
+        PlayTriggeredAnimation(charm);
+    }
+
+    /// <summary>In this round, and seen at once.</summary>
+    private static void GiveSpins(int spins)
+    {
+        GameplayData.SpinsLeftAdd(spins);
+        GeneralUiScript.CoinsTextForceUpdate();
+    }
+
+    /// <summary>Unhurried, for something happens elsewhere in the room meanwhile.</summary>
+    /// <param name="onStart">Both hear of every animation until none waits any more.</param>
+    private static void PlayTriggeredAnimation(
+        Identifier charm, PowerupTriggerAnimController.PowerupEvent onStart, PowerupTriggerAnimController.PowerupEvent onEnd)
+    {
+        var animations = PowerupTriggerAnimController.instance!;
+        animations.OnAnimationStart += onStart;
+        animations.OnAnimationEnd += onEnd;
+        PlayTriggeredAnimation(charm);
+        PowerupTriggerAnimController.AnimationSetSpeed(1);
+    }
+
+    /// <summary>To what a charm changes, and back.</summary>
+    /// <returns>Where it was.</returns>
+    private static CameraController.PositionKind TurnCamera(CameraController.PositionKind to)
+    {
+        var from = CameraController.GetPositionKind();
+        CameraController.SetPosition(to == CameraController.PositionKind.Undefined ? CameraController.PositionKind.Free : to, instant: false, 1);
+        return from;
+    }
+
     /// <summary>
     /// Fills the store with the first charms of a kind that the player may have and hasn't, and with any others where they run out.
     /// </summary>

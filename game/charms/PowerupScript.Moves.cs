@@ -182,6 +182,7 @@ public sealed partial class PowerupScript
         if (!wasOwned && !isInitializationCall)
             return Refuse(nameof(ThrowAway), "not equipped or in drawer! Cannot throw it away!", identifier);
 
+        charm.wasThrownFromDrawer = wasInDrawer;
         charm.LeaveDrawer();
         if (wasEquipped)
             charm.OwnList.Remove(charm);
