@@ -5,6 +5,7 @@ public static class Bounces
 {
     private const float InterfaceDecay = 1;
     private const float SlotMachineDecay = 0.03f;
+    private const float StoreDecay = 0.2f;
     private const float BinDecay = 0.012f;
     private const float BinSoftness = 14;
 
@@ -13,6 +14,9 @@ public static class Bounces
 
     /// <summary>Heavy iron trembles longer.</summary>
     public static BounceScript OfSlotMachine(GameObject thing) => Add(thing, SlotMachineDecay);
+
+    /// <summary>Half a second for whatever was just bought or restocked.</summary>
+    public static BounceScript OfStore(GameObject capsule) => Add(capsule, StoreDecay);
 
     /// <summary>A tin that swallowed something: punches are as weak as the others', so it gives way more.</summary>
     public static BounceScript OfBin(GameObject thing)

@@ -15,12 +15,16 @@ public sealed class DrawerCharmsTests : IDisposable
     public void Nothing_is_picked_when_nothing_may_be(string why, int draws)
     {
         if (why != "nothing")
-            PowerupScript.list_NotBought.Add(new()
+        {
+            var charm = new PowerupScript
             {
                 identifier = PowerupScript.Identifier.HorseShoe,
                 isInstantPowerup = why == "acts at once",
                 maxBuyTimes = why == "sold out" ? 0 : PowerupScript.MAX_BUY_TIMES_ENDLESS,
-            });
+            };
+            PowerupScript.dict_IdentifierToInstance[charm.identifier] = charm;
+            PowerupScript.list_NotBought.Add(charm);
+        }
         if (why == "on sale")
             StoreCapsuleScript.storePowerups[2] = PowerupScript.list_NotBought[0];
         Assert.Null(DrawersScript.PickPowerup(R.Rng_Drawers));

@@ -58,7 +58,7 @@ public sealed class RoomActionTests
         Actions[thing]();
         game.Step();
         var isBusy = !DiegeticMenuController.MainMenu!.IsRunning();
-        Assert.True(isBusy || Array.Exists(["SoundCoinDeposit", "SoundMenuError", "SoundDoorLocked"], Sound.IsPlaying));
+        Assert.True(isBusy || Array.Exists(["SoundCoinDeposit", "SoundStoreBuy", "SoundMenuError", "SoundDoorLocked"], Sound.IsPlaying));
     }
 
     /// <summary>From where a run begins: who plays with a mouse alone can't walk.</summary>

@@ -7,6 +7,8 @@ public static class StoreBuilder
 {
     private static readonly GuideType[] Prompts = [GuideType.store_box0, GuideType.store_box1, GuideType.store_box2, GuideType.store_speedyBox0];
 
+    private static readonly Vector2 PriceSize = new(0.88f, 0.32f);
+
     public static GameObject Build()
     {
         var store = new GameObject("Store").Solid(RoomPlan.Store.Size);
@@ -37,11 +39,14 @@ public static class StoreBuilder
             .Paint(Palette.Holy[2]).Cylinder(new(0, 0.14f, 0), 0.36f, 0.12f, 10, 0.05f));
         capsule.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[3]).Cylinder(new(0, 1.31f, 0), 0.16f, 0.06f, 8));
         capsule.Anchor("Charm", new(0, 0.28f, 0));
-        capsule.Anchor("Price", new(0, -0.22f, -0.5f));
-
-        var planks = capsule.Part("Planks", Surfaces.Worn, Planks);
-        planks.SetActive(false);
         capsule.Selectable(Prompts[index], () => GameplayMaster.FCall_BuyTry(index), block: RoomPlan.StoreCapsule(index).Size);
+        Bounces.OfStore(capsule);
+        capsule.Add(new StoreCapsuleScript
+        {
+            id = index,
+            costText = PriceTag(capsule, new(0, -0.2f, -0.58f)),
+            woodenPlanksHolder = capsule.Part("Planks", Surfaces.Worn, Planks),
+        });
     }
 
     private static void Planks(MeshBuilder mesh)
@@ -62,10 +67,25 @@ public static class StoreBuilder
             .Paint(Palette.Brass[3], Palette.Brass[5]).At(Vector3.Zero, new(90, 0, 0)).Ring(Vector3.Zero, 0.3f, 0.07f, 10, 5)
             .Cylinder(new(0, -0.1f, 0), 0.1f, 0.22f, 6)
             .Paint(Palette.Blood[3]).Cylinder(new(0.3f, -0.42f, 0), 0.08f, 0.36f, 6).At(Vector3.Zero), new(0, 0.95f, -0.2f));
-        restock.Anchor("Price", new(0, -0.05f, -0.35f));
         restock.Selectable(
             GuideType.store_refresh, static () => GameplayMaster.FCall_BuyTry(StoreCapsuleScript.REFRESH_STORE_ID),
             block: RoomPlan.StoreCapsule(StoreCapsuleScript.REFRESH_STORE_ID).Size);
+        Bounces.OfStore(restock);
+        restock.Add(new StoreCapsuleScript
+        {
+            id = StoreCapsuleScript.REFRESH_STORE_ID,
+            isRefreshButton = true,
+            costText = PriceTag(restock, new(0, 0.2f, -0.46f)),
+        });
+    }
+
+    /// <summary>A small dark glass on which the price glows.</summary>
+    private static Label PriceTag(GameObject capsule, Vector3 place)
+    {
+        capsule.Part("Tag", Surfaces.Worn, static mesh => mesh
+            .Paint(Palette.Brass[2], Palette.Brass[4]).Frame(Vector3.Zero, PriceSize.X, PriceSize.Y, 0.04f, 0.08f), place);
+        capsule.Part("Tag Glass", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0]).Panel(Vector3.Zero, PriceSize.X, PriceSize.Y), place);
+        return capsule.Glass(place, PriceSize).Print("Price", Vector2.Zero, PriceSize - new Vector2(0.08f, 0.02f), 0.3f);
     }
 
     private static void Body(MeshBuilder mesh)

@@ -7,20 +7,65 @@ public sealed partial class StoreCapsuleScript
 {
     public const float CHAIN_COMBO_SKIP_CHANCHE = 0.1f;
 
+    private const int DrawsForChain = 100;
+
     public static List<List<PowerupScript.Identifier>> _powerupChains = [];
 
     // Where the store stands in the chains; -1 before the first choice.
     public static int chainIndex_Array = -1;
     public static int chainIndex_PowerupIdentifier = -1;
 
-    public static void PowerupsChain_Initilize(bool isNewGame) { }
+    /// <summary>A new run draws its first chain; a saved one goes on where it was.</summary>
+    public static void PowerupsChain_Initilize(bool isNewGame)
+    {
+        _powerupChains = Chains();
+        if (isNewGame)
+        {
+            PowerupChain_PickNewChain();
+            return;
+        }
+        var run = GameplayData.Instance!;
+        chainIndex_Array = Math.Clamp(run.storeChainIndex_Array, 0, _powerupChains.Count - 1);
+        chainIndex_PowerupIdentifier = Math.Clamp(run.storeChainIndex_PowerupIdentifier, 0, _powerupChains[chainIndex_Array].Count - 1);
+    }
 
-    public static void PowerupChain_PickNewChain() { }
+    /// <summary>Another one than before, and none of which the player already has, or can't have, too much.</summary>
+    public static void PowerupChain_PickNewChain()
+    {
+        var last = chainIndex_Array;
+        for (var i = 0; i < DrawsForChain; i++)
+        {
+            chainIndex_Array = R.Rng_StoreChains.Range(0, _powerupChains.Count);
+            if (chainIndex_Array != last && IsWorthwhile(_powerupChains[chainIndex_Array]))
+                break;
+        }
+        chainIndex_PowerupIdentifier = 0;
+    }
 
-    /// <summary>What the current chain offers now.</summary>
-    public static PowerupScript.Identifier PowerupChain_GetPowerup() => undefined;
+    /// <summary>What the current chain offers now, or nothing. Now and then a skull wants to be in its place.</summary>
+    public static PowerupScript.Identifier PowerupChain_GetPowerup()
+    {
+        if (_powerupChains.Count == 0)
+            return undefined;
+        if (R.Rng_StoreChains.Value < CHAIN_COMBO_SKIP_CHANCHE)
+            return PowerupIsForbiddenToRestock(Skeleton_Head, true, true) ? undefined : Skeleton_Head;
+        return _powerupChains[chainIndex_Array][chainIndex_PowerupIdentifier];
+    }
 
-    public static void PowerupChain_Next() { }
+    public static void PowerupChain_Next()
+    {
+        if (++chainIndex_PowerupIdentifier >= _powerupChains[chainIndex_Array].Count)
+            PowerupChain_PickNewChain();
+    }
+
+    private static bool IsWorthwhile(List<PowerupScript.Identifier> chain)
+    {
+        var forbidden = 0;
+        foreach (var charm in chain)
+            if (PowerupIsForbiddenToRestock(charm, false, true))
+                forbidden++;
+        return forbidden < chain.Count / 2.5f;
+    }
 
     private static List<List<PowerupScript.Identifier>> Chains() =>
     [

@@ -8,6 +8,10 @@ public sealed partial class StoreCapsuleScript : Component
     public const int REFRESH_STORE_ID = 4;
     public const float BOUNCE_SCALE = 0.1f;
 
+    /// <summary>The door that a card may nail shut.</summary>
+    private const int NailedDoor = 3;
+
+    /// <summary>By <see cref="id"/>, from the moment when the store is first filled.</summary>
     public static readonly List<StoreCapsuleScript> list = [];
 
     /// <summary>On sale, by door; an empty place holds nothing.</summary>
@@ -30,18 +34,72 @@ public sealed partial class StoreCapsuleScript : Component
         chainIndex_PowerupIdentifier = -1;
     });
 
-    public static StoreCapsuleScript? GetStoreCapsuleById(int id) => null;
+    public static StoreCapsuleScript? GetStoreCapsuleById(int id)
+    {
+        foreach (var capsule in list)
+            if (capsule.id == id)
+                return capsule;
+        Log.Error($"StoreCapsuleScript: No StoreCapsule found with id: {id}");
+        return null;
+    }
 
-    public static void RemovePowerupAt(int index, bool refreshStuff) { }
+    public static void RemovePowerupAt(int index, bool refreshStuff)
+    {
+        storePowerups[index] = null;
+        if (refreshStuff)
+            RefreshAll();
+    }
 
-    public static void RemovePowerup(PowerupScript.Identifier identifier, bool refreshStuff) { }
+    public static void RemovePowerup(PowerupScript.Identifier identifier, bool refreshStuff)
+    {
+        if (Array.FindIndex(storePowerups, charm => charm.Exists() && charm.identifier == identifier) is >= 0 and var door)
+            RemovePowerupAt(door, refreshStuff);
+    }
 
-    public static void RemoveAllPowerups() { }
+    public static void RemoveAllPowerups()
+    {
+        Array.Clear(storePowerups);
+        RefreshAll();
+    }
 
     /// <summary>The card of the run may nail the fourth door shut.</summary>
-    public bool IsEnabled() => true;
+    public bool IsEnabled() => IsDoorOpen(id);
 
-    protected override void Awake() => list.Add(this);
+    protected override void Awake()
+    {
+        list.Add(this);
+        bounceScript = GameObject.GetInChildren<BounceScript>();
+        if (id < 0)
+            Log.Error($"StoreCapsuleScript: id is less than 0. Please define an id for {GameObject.Name}");
+        if (!isRefreshButton)
+            woodenPlanksHolder!.SetActive(false);
+        Translation.OnLanguageChanged += RefreshCostText;
+    }
 
-    protected override void OnDestroy() => list.Remove(this);
+    protected override void Update()
+    {
+        if (isRefreshButton || woodenPlanksHolder!.ActiveSelf != IsEnabled())
+            return;
+        woodenPlanksHolder.SetActive(!IsEnabled());
+        if (IsEnabled())
+            return;
+        storePowerups[id] = null;
+        RefreshCostText();
+        PowerupScript.RefreshPlacementAll();
+    }
+
+    protected override void OnDestroy()
+    {
+        list.Remove(this);
+        Translation.OnLanguageChanged -= RefreshCostText;
+    }
+
+    private static bool IsDoorOpen(int door) =>
+        door != NailedDoor || GameplayData.RunModifier_GetCurrent() != RunModifierScript.Identifier.smallerStore;
+
+    private static void RefreshAll()
+    {
+        RefreshCostTextAll();
+        PowerupScript.RefreshPlacementAll();
+    }
 }

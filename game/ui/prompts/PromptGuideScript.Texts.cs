@@ -129,7 +129,7 @@ public sealed partial class PromptGuideScript
 
     /// <summary>A capsule that doesn't exist is as good as empty.</summary>
     private static BigInteger CostOf(int capsule) =>
-        StoreCapsuleScript.GetStoreCapsuleById(capsule) is { } box && box.Exists() ? box.GetCapsuleCost() : -1;
+        capsule < StoreCapsuleScript.list.Count ? StoreCapsuleScript.GetStoreCapsuleById(capsule)!.GetCapsuleCost() : -1;
 
     private static string DrawerText(int drawer) =>
         DrawersScript.IsDrawerUnlocked(drawer) ? Act("SCREEN_PROMPT_TEXT_DRAWER_OPEN")
