@@ -49,14 +49,14 @@ public sealed class CharmMovesTests : IDisposable
         foreach (var charm in Seven)
             Equip(charm);
         DrawersScript.instance!.drawerIsUnlocked[1] = true;
-        StoreCapsuleScript.storePowerups[2] = GetPowerup_Quick(Cigarettes);
+        StoreCapsuleScript.storePowerups[2] = GetPowerup_Quick(MoneyBriefCase);
         Assert.True(PutInDrawer_Quick(CrowBar));
 
-        Assert.True(Equip(Cigarettes));
+        Assert.True(Equip(MoneyBriefCase));
         Assert.True(Equip(CrowBar));
         Assert.Null(StoreCapsuleScript.storePowerups[2]);
         Assert.Null(array_InDrawer[1]);
-        foreach (var used in (Identifier[])[Cigarettes, CrowBar])
+        foreach (var used in (Identifier[])[MoneyBriefCase, CrowBar])
             Assert.Equal((true, false, false), (IsNotBought(used), IsEquipped_Quick(used), IsInDrawer_Quick(used)));
     }
 
