@@ -19,7 +19,7 @@ public sealed record FavourCard(GameObject Thing, Image Paper, Image Glow, Label
         var card = parent.Hang(name, point, position, Size);
         card.Rect.Pivot = new(0.5f, 0);
         var glow = card.Filling("Glow", -3).Frame(Textures.AnswerLamp, Textures.AnswerBorder);
-        glow.Color = Palette.Brass[5];
+        glow.Color = Palette.Brass[4];
         var paper = card.Filling("Paper").Picture(Textures.FavourStamp);
 
         var title = Text(card.Hang("Title Text", TopLeft, new(Margin, -Margin), new(-2 * Margin - IconSize.X - 4, HeadHeight)));

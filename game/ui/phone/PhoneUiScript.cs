@@ -44,6 +44,8 @@ public sealed partial class PhoneUiScript : Singleton<PhoneUiScript>
     private Routine? callRoutine;
     private bool forceClose_Death;
 
+    private float ReceiverHeight => phoneHolder!.Transform.LocalPosition.Y;
+
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
     public static void Open()
@@ -131,8 +133,6 @@ public sealed partial class PhoneUiScript : Singleton<PhoneUiScript>
         }
         SetReceiverHeight(CORNETTA_OUT_OF_SCREEN_Y);
     }
-
-    private float ReceiverHeight => phoneHolder!.Transform.LocalPosition.Y;
 
     private void SetReceiverHeight(float height) => phoneHolder!.Transform.LocalPosition = new(0, height, 0);
 }
