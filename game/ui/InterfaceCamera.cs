@@ -17,6 +17,8 @@ public static class InterfaceCamera
         thing.Transform.Hang(interfaces);
         foreach (var build in screens)
             interfaces.Transform.Hang(build());
+        foreach (var layer in interfaces.GetAllInChildren<Canvas>())
+            layer.Camera = camera;
         thing.SetLayerOfTree(Layers.CAMERA_UI_GLOBAL);
         thing.Add(new CameraUiGlobal { myCanvas = canvas });
         return thing;

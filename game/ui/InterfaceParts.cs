@@ -26,6 +26,19 @@ public static class InterfaceParts
         return child;
     }
 
+    /// <summary>
+    /// A canvas of its own, nearer or farther than the others. On one canvas models are drawn first, and cut off what is flat
+    /// wherever they stand nearer.
+    /// </summary>
+    /// <param name="distance">From the camera; the interface itself stands at 10.</param>
+    public static GameObject Layer(this GameObject parent, string name, float distance)
+    {
+        var layer = GameObject.NewRect(name);
+        layer.Add(new Canvas { Where = Canvas.Standing.AtCamera, PlaneDistance = distance });
+        parent.Transform.Hang(layer);
+        return layer;
+    }
+
     /// <summary>A picture that covers the whole thing; sharp at its <see cref="SizeOf"/>.</summary>
     public static Image Picture(this GameObject thing, Picture picture) => thing.Add(new Image { Sprite = new(picture), IgnoresPointer = true });
 

@@ -13,6 +13,7 @@ public static partial class Textures
         new("Prompt plate", () => PromptPlate),
         new("Menu plate", () => MenuPlate),
         new("Cross", () => Cross),
+        new("Cup", () => Cup),
     ];
 
     public static Picture SaveDisk => field ??= new PictureBuilder(16, 16)
@@ -62,4 +63,24 @@ public static partial class Textures
         .Rect(4, 0, 4, 5, Palette.Iron[0]).Rect(4, 7, 4, 5, Palette.Iron[0]).Rect(0, 4, 5, 4, Palette.Iron[0]).Rect(7, 4, 5, 4, Palette.Iron[0])
         .Rect(5, 1, 2, 3, Palette.Iron[7]).Rect(5, 8, 2, 3, Palette.Iron[7]).Rect(1, 5, 3, 2, Palette.Iron[7]).Rect(8, 5, 3, 2, Palette.Iron[7])
         .Build("Cross", repeats: false);
+
+    /// <summary>For whoever has won.</summary>
+    public static Picture Cup => field ??= new PictureBuilder(16, 14)
+        .Fill(Color.Clear)
+        .Stencil(0, 0, "kdbl", [Palette.Iron[0], Palette.Brass[2], Palette.Brass[4], Palette.Brass[5]],
+            "..kkkkkkkkkkkk..",
+            ".kkllbbbbbbddkk.",
+            "kbkllbbbbbbddkbk",
+            "kbkllbbbbbbddkbk",
+            "kbkllbbbbbbddkbk",
+            ".kkllbbbbbbddkk.",
+            "..kkllbbbbddkk..",
+            "...kkllbbddkk...",
+            ".....kllddk.....",
+            "......kbdk......",
+            "......kbdk......",
+            "....kkllddkk....",
+            "...kllbbbbddk...",
+            "...kkkkkkkkkk...")
+        .Build("Cup", repeats: false);
 }
