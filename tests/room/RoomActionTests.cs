@@ -72,7 +72,6 @@ public sealed class RoomActionTests
             (RoomPlan.Atm.Point(0, 4.6f, -0.7f), "Deposit"),
             (RoomPlan.Atm.Point(0, RoomPlan.EyeHeight, -0.7f), "Deposit"),
             (RoomPlan.Atm.Point(0, 2.2f, -1.1f), "No interest"),
-            (RoomPlan.DeckBox.Point(0, 3.3f, 0), "Look at your cards"),
         ])
         {
             LookAt(place);

@@ -16,7 +16,7 @@ public sealed partial class CardsInspectorScript : Singleton<CardsInspectorScrip
     public Image? textImage;
 
     private Vector2 imageStartingPos;
-    private PromptKind promptKind = PromptKind.undefined;
+    private PromptKind promptKind;
     private string titleKey = "", descrKey = "";
     private CardScript? inspectedCard;
     private bool cardIsHidden;
