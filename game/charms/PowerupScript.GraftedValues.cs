@@ -3,6 +3,10 @@ namespace Quarnvale;
 /// <remarks>Grafted charms that change spins and values.</remarks>
 public sealed partial class PowerupScript
 {
+    /// <summary>One bit for each, from lemon to seven.</summary>
+    private const uint AllSymbols = (1 << ((int)SymbolScript.Kind.seven + 1)) - 1;
+
+    /// <summary>Every symbol gains its basic value again, each time that one is made.</summary>
     private static CatalogueEntry _Graft_GarbageS => new(
         Identifier._Graft_GarbageS, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_GARBAGE_S")
     {
@@ -13,10 +17,16 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_GraftGarbageS,
     };
 
-    public static long GraftGarbageS_GetBonus(SymbolScript.Kind symbolKind) => 0;
+    public static long GraftGarbageS_GetBonus(SymbolScript.Kind symbolKind) =>
+        GameplayData.Powerup_Garbage_S_SpinsCounter * GameplayData.Symbol_CoinsValue_GetBasic(symbolKind);
 
-    private static void PFunc_OnEquip_GraftGarbageS(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_GraftGarbageS(PowerupScript powerup)
+    {
+        GameplayData.Powerup_Garbage_S_SpinsCounter++;
+        PlayTriggeredAnimation(powerup);
+    }
 
+    /// <summary>One more on the symbols multiplier, each time that one is made.</summary>
     private static CatalogueEntry _Graft_GarbageM => new(
         Identifier._Graft_GarbageM, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_GARBAGE_M")
     {
@@ -27,10 +37,15 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_GraftGarbageM,
     };
 
-    public static long GraftGarbageM_GetBonus() => 0;
+    public static long GraftGarbageM_GetBonus() => GameplayData.Powerup_Garbage_M_SpinsCounter;
 
-    private static void PFunc_OnEquip_GraftGarbageM(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_GraftGarbageM(PowerupScript powerup)
+    {
+        GameplayData.Powerup_Garbage_M_SpinsCounter++;
+        PlayTriggeredAnimation(powerup);
+    }
 
+    /// <summary>One more on the patterns multiplier, each time that one is made.</summary>
     private static CatalogueEntry _Graft_GarbageL => new(
         Identifier._Graft_GarbageL, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_GARBAGE_L")
     {
@@ -41,10 +56,15 @@ public sealed partial class PowerupScript
         OnEquip = PFunc_OnEquip_GraftGarbageL,
     };
 
-    public static long GraftGarbagL_GetBonus() => 0;
+    public static long GraftGarbagL_GetBonus() => GameplayData.Powerup_Garbage_L_SpinsCounter;
 
-    private static void PFunc_OnEquip_GraftGarbageL(PowerupScript powerup) { }
+    private static void PFunc_OnEquip_GraftGarbageL(PowerupScript powerup)
+    {
+        GameplayData.Powerup_Garbage_L_SpinsCounter++;
+        PlayTriggeredAnimation(powerup);
+    }
 
+    /// <summary>Every second spin gets luck, scores its patterns once more, or shows both zigzags of one symbol.</summary>
     private static CatalogueEntry _Graft_PlatinumDisc => new(
         Identifier._Graft_PlatinumDisc, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_PLATINUM_RECORD")
     {
@@ -54,10 +74,24 @@ public sealed partial class PowerupScript
         Hears = [Hook.SpinBegins(PlatinumRecord_SpinEvaluation)],
     };
 
-    public static _PlatRecEffect PlatinumRecord_GetThisSpinEffect() => _PlatRecEffect.nothing;
+    public static _PlatRecEffect PlatinumRecord_GetThisSpinEffect() =>
+        IsEquipped_Quick(Identifier._Graft_PlatinumDisc) ? _platRec_SpinEffect : _PlatRecEffect.nothing;
 
-    private static void PlatinumRecord_SpinEvaluation() { }
+    private static void PlatinumRecord_SpinEvaluation()
+    {
+        _platRec_SpinEffect = _PlatRecEffect.nothing;
+        GameplayData.Powerup_PlatinumRecord_SpinsCounter++;
+        if (GameplayData.Powerup_PlatinumRecord_SpinsCounter < 2)
+            return;
+        GameplayData.Powerup_PlatinumRecord_SpinsCounter = 0;
+        // The machine does the other two later in the spin.
+        _platRec_SpinEffect = R.Rng_Powerup(Identifier._Graft_PlatinumDisc)!.Choose(
+            _PlatRecEffect.luck, _PlatRecEffect.repetition, _PlatRecEffect.zigZag);
+        if (_platRec_SpinEffect == _PlatRecEffect.luck)
+            GiveLuck(Identifier._Graft_PlatinumDisc, TEMP_LUCK_DISC_PLATINUM, LUCK_UNIT_ONE_AND_HALF);
+    }
 
+    /// <summary>Symbols copy others, a little less after every round. Worn out, it leaves; a drawer makes it as good as new.</summary>
     private static CatalogueEntry _Graft_Amalgama => new(
         Identifier._Graft_Amalgama, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_FREE, "POWERUP_GRAFT_NAME_PATCH_AMALGAMA")
     {
@@ -65,18 +99,24 @@ public sealed partial class PowerupScript
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.PuppetPersonalTrainer, Identifier.PuppetElectrician, Identifier.PuppetFortuneTeller],
         Hears = [Hook.RoundEnds(Amalgama_OnRoundEnd)],
-        OnPutInDrawer = PFunc_OnThrowAway_Amalgama,
-        OnThrowAway = PFunc_OnThrowAway_Amalgama,
+        OnPutInDrawer = static _ => Amalgama_Reset(),
+        OnThrowAway = static _ => Amalgama_Reset(),
     };
 
-    public static int AmalgamaPercentageLeft(bool considerEquippedState) => 0;
+    public static int AmalgamaPercentageLeft(bool considerEquippedState) =>
+        Counts(Identifier._Graft_Amalgama, considerEquippedState) ? GameplayData.Powerup_Amalgama_PercentageLeft : 0;
 
-    private static void PFunc_OnThrowAway_Amalgama(PowerupScript powerup) { }
+    private static void Amalgama_OnRoundEnd()
+    {
+        PlayPowerDownAnimation(Identifier._Graft_Amalgama);
+        GameplayData.Powerup_Amalgama_PercentageLeft--;
+        if (GameplayData.Powerup_Amalgama_PercentageLeft <= 0)
+            ThrowAway(Identifier._Graft_Amalgama, isInitializationCall: false);
+    }
 
-    private static void Amalgama_OnRoundEnd() { }
+    private static void Amalgama_Reset() => GameplayData.Powerup_Amalgama_PercentageLeft = 30;
 
-    private static void Amalgama_Reset() { }
-
+    /// <summary>Luck that grows now and then, until the round ends or it leaves the table.</summary>
     private static CatalogueEntry _Graft_BlackPepper => new(
         Identifier._Graft_BlackPepper, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_BLACK_PEPPER")
     {
@@ -84,16 +124,21 @@ public sealed partial class PowerupScript
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.HornChilyRed, Identifier.HornChilyGreen],
         Hears = [Hook.SpinBegins(TriggerBlackPepper), Hook.RoundEnds(BlackPepperReset)],
-        OnPutInDrawer = PFunc_OnThrowAway_BlackPepper,
-        OnThrowAway = PFunc_OnThrowAway_BlackPepper,
+        OnPutInDrawer = static _ => BlackPepperReset(),
+        OnThrowAway = static _ => BlackPepperReset(),
     };
 
-    private static void PFunc_OnThrowAway_BlackPepper(PowerupScript powerup) { }
+    private static void TriggerBlackPepper()
+    {
+        if (!Fires(Identifier._Graft_BlackPepper, ref GameplayData.Instance!._powerupBlackPepperFailsafeCounter, 0.07f, mostFailures: 14))
+            return;
+        GameplayData.Powerup_BlackPepper_Luck += 3;
+        PlayTriggeredAnimation(Identifier._Graft_BlackPepper);
+    }
 
-    private static void TriggerBlackPepper() { }
+    private static void BlackPepperReset() => GameplayData.Powerup_BlackPepper_Luck = 0;
 
-    private static void BlackPepperReset() { }
-
+    /// <summary>Three patterns pay a round's interest and make symbols of interest likelier in this round.</summary>
     private static CatalogueEntry _Graft_CosmicCat => new(
         Identifier._Graft_CosmicCat, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_COSMIC_CAT")
     {
@@ -103,14 +148,20 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_CosmicCat), Hook.RoundEnds(CosmicCat_Reset)],
     };
 
-    public static BigInteger CosmicCatBonusCoinsGet() => 0;
+    public static BigInteger CosmicCatBonusCoinsGet() => _LuckyCatBonusCoinsGet();
 
-    public static float CosmicCat_PercentageBonus(bool considerEquippedState) => 0;
+    public static float CosmicCat_PercentageBonus(bool considerEquippedState) =>
+        Counts(Identifier._Graft_CosmicCat, considerEquippedState) ? GameplayData.Powerup_CosmicCat_PercentageLeft : 0;
 
-    private static void Trigger_CosmicCat() { }
+    private static void Trigger_CosmicCat()
+    {
+        if (CatPays(Identifier._Graft_CosmicCat, leastPatterns: 3, CosmicCatBonusCoinsGet()))
+            GameplayData.Powerup_CosmicCat_PercentageLeft = Math.Min(GameplayData.Powerup_CosmicCat_PercentageLeft + 5, 100);
+    }
 
-    private static void CosmicCat_Reset() { }
+    private static void CosmicCat_Reset() => GameplayData.Powerup_CosmicCat_PercentageLeft = 10;
 
+    /// <summary>From the third spin in a row that paid nothing on, each gives two more, and two of the next are lucky.</summary>
     private static CatalogueEntry _Graft_CatToy => new(
         Identifier._Graft_CatToy, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_CAT_TOY")
     {
@@ -120,8 +171,16 @@ public sealed partial class PowerupScript
         Hears = [Hook.SpinCounted(Trigger_CatToy)],
     };
 
-    private static void Trigger_CatToy() { }
+    private static void Trigger_CatToy()
+    {
+        if (GameplayData.SpinsWithoutReward_Get() < CAT_TOY_THRESHOLD)
+            return;
+        PlayTriggeredAnimation(Identifier._Graft_CatToy);
+        GiveSpins(2);
+        GameplayData.Powerup_CatToy_LuckySpins += 2;
+    }
 
+    /// <summary>Patterns score once more in the first round of a deadline; the last one has luck.</summary>
     private static CatalogueEntry _Graft_FingersHamsa => new(
         Identifier._Graft_FingersHamsa, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_FINGERS_HAMSA")
     {
@@ -130,12 +189,19 @@ public sealed partial class PowerupScript
         Recipe = [Identifier.HamsaInverted, Identifier.HamsaUpside],
     };
 
-    public static int TenFingersHamsa_Repetitions() => 0;
+    public static int TenFingersHamsa_Repetitions() =>
+        IsEquipped_Quick(Identifier._Graft_FingersHamsa) && GameplayData.RoundsOfDeadline_PlayedGet() == 1 ? 1 : 0;
 
-    public static int TenFingersHamsa_Luck() => 0;
+    public static int TenFingersHamsa_Luck() =>
+        IsEquipped_Quick(Identifier._Graft_FingersHamsa) && GameplayData.RoundsLeftToDeadline() == 0 ? 4 : 0;
 
-    public static void TenFingersHamsa_TriggerAnimationTry() { }
+    public static void TenFingersHamsa_TriggerAnimationTry()
+    {
+        if (TenFingersHamsa_Repetitions() > 0 || TenFingersHamsa_Luck() > 0)
+            PlayTriggeredAnimation(Identifier._Graft_FingersHamsa);
+    }
 
+    /// <summary>Now and then every pattern of a spin gives its symbol its basic value again, for good.</summary>
     private static CatalogueEntry _Graft_FirstPlaceTrophy => new(
         Identifier._Graft_FirstPlaceTrophy, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE,
         "POWERUP_GRAFT_NAME_FIRST_PLACE_TROPHY")
@@ -149,10 +215,17 @@ public sealed partial class PowerupScript
 
     public static bool FirstPlaceTrophyEnabled() => firstPlaceTrophyEnabled;
 
-    private static void FirstPlaceTrophyEnableTry() { }
+    private static void FirstPlaceTrophyEnableTry()
+    {
+        firstPlaceTrophyEnabled = Fires(
+            Identifier._Graft_FirstPlaceTrophy, ref GameplayData.Instance!._powerupFirstPlaceTrophy_Failsafe, 0.4f, mostFailures: 3);
+        if (firstPlaceTrophyEnabled)
+            PlayTriggeredAnimation(Identifier._Graft_FirstPlaceTrophy);
+    }
 
-    private static void FirstPlaceTrophyReset() { }
+    private static void FirstPlaceTrophyReset() => firstPlaceTrophyEnabled = false;
 
+    /// <summary>The first two rounds of a deadline end with 666. In the last one, symbols take revenge for it.</summary>
     private static CatalogueEntry _Graft_Lust => new(
         Identifier._Graft_Lust, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_LUST")
     {
@@ -161,10 +234,13 @@ public sealed partial class PowerupScript
         Recipe = [Identifier._666_Lover1, Identifier._666_Lover2],
     };
 
-    public static bool Lust_SixSixSixTime() => false;
+    public static bool Lust_SixSixSixTime() =>
+        IsEquipped_Quick(Identifier._Graft_Lust) && GameplayData.RoundsOfDeadline_PlayedGet() <= 2 && GameplayData.SpinsLeftGet() == 0;
 
-    public static float Lust_RevengeModChance() => 0;
+    public static float Lust_RevengeModChance() =>
+        IsEquipped_Quick(Identifier._Graft_Lust) && GameplayData.RoundsLeftToDeadline() == 0 ? 0.3f : 0;
 
+    /// <summary>Every modifier of every symbol becomes likelier, the more so the more grafts there are on the table.</summary>
     private static CatalogueEntry _Graft_MadEmperor => new(
         Identifier._Graft_MadEmperor, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_MAD_EMPEROR")
     {
@@ -173,8 +249,16 @@ public sealed partial class PowerupScript
         Recipe = [Identifier.GoldenKingMida, Identifier.Boardgame_C_Dealer, Identifier.Boardgame_M_Capitalist],
     };
 
-    public static float MadEmperorBonus(bool considerEquippedState, bool adjustValue) => 0;
+    /// <param name="adjustValue">Only the share of a single kind of symbol.</param>
+    public static float MadEmperorBonus(bool considerEquippedState, bool adjustValue)
+    {
+        if (!Counts(Identifier._Graft_MadEmperor, considerEquippedState))
+            return 0;
+        var bonus = 0.1f * Math.Max(GameplayData.GraftCharmsTableCount, 1);
+        return adjustValue ? bonus / 7 : bonus;
+    }
 
+    /// <summary>A round that earned nothing doubles both multipliers, for the rest of the run.</summary>
     private static CatalogueEntry _Graft_Manglev => new(
         Identifier._Graft_Manglev, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_MANGLEV")
     {
@@ -184,10 +268,17 @@ public sealed partial class PowerupScript
         Hears = [Hook.RoundEnds(ManglevTriggerTry)],
     };
 
-    public static BigInteger ManglevMultiplier() => 1;
+    public static BigInteger ManglevMultiplier() => GameplayData.Powerup_Manglev_Mult;
 
-    private static void ManglevTriggerTry() { }
+    private static void ManglevTriggerTry()
+    {
+        if (GameplayData.RoundEarnedCoinsGet() > 0)
+            return;
+        GameplayData.Powerup_Manglev_Mult *= 2;
+        PlayTriggeredAnimation(Identifier._Graft_Manglev);
+    }
 
+    /// <summary>Symbols that multiply become likelier with each spin of five patterns. A 666 takes all that back.</summary>
     private static CatalogueEntry _Graft_OldOnesSigil => new(
         Identifier._Graft_OldOnesSigil, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_OLD_ONES_SIGIL")
     {
@@ -197,12 +288,29 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_OldOnesSigil)],
     };
 
-    public static float OldOnesSigils_RisingModifierBonus(bool considerEquippedState) => 0;
+    public static float OldOnesSigils_RisingModifierBonus(bool considerEquippedState) =>
+        Counts(Identifier._Graft_OldOnesSigil, considerEquippedState) ? GameplayData.PowerupOldOnesSigil_Chance / 100f : 0;
 
-    private static void Trigger_OldOnesSigil() { }
+    private static void Trigger_OldOnesSigil()
+    {
+        if (SlotMachineScript.Has666())
+        {
+            OldOnesSigil_Reset();
+            return;
+        }
+        if (SlotMachineScript.GetPatternsCount() < 5)
+            return;
+        GameplayData.PowerupOldOnesSigil_Chance = Math.Min(GameplayData.PowerupOldOnesSigil_Chance + 1, 50);
+        PlayTriggeredAnimation(Identifier._Graft_OldOnesSigil);
+    }
 
-    private static void OldOnesSigil_Reset() { }
+    private static void OldOnesSigil_Reset()
+    {
+        GameplayData.PowerupOldOnesSigil_Chance = 10;
+        PlayPowerDownAnimation(Identifier._Graft_OldOnesSigil);
+    }
 
+    /// <summary>A round in which all seven symbols scored doubles the value of each, for the rest of the run.</summary>
     private static CatalogueEntry _Graft_PockerDeck => new(
         Identifier._Graft_PockerDeck, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_POKER_DECK")
     {
@@ -212,12 +320,31 @@ public sealed partial class PowerupScript
         Hears = [Hook.RoundEnds(PokerDeckTriggerTry)],
     };
 
-    public static void PokerDeck_MarkSymbol(SymbolScript.Kind kind) { }
+    public static void PokerDeck_MarkSymbol(SymbolScript.Kind kind)
+    {
+        if (!IsEquipped_Quick(Identifier._Graft_PockerDeck) || kind is SymbolScript.Kind.six or SymbolScript.Kind.nine)
+            return;
+        if (kind is >= SymbolScript.Kind.lemon and <= SymbolScript.Kind.seven)
+        {
+            symbolsScoredThisRound_Bytes |= 1u << (int)kind;
+            return;
+        }
+        var complaint = $"PokerDeck_MarkSymbol(): symb not handled: {kind}";
+        Log.Error(complaint);
+        ConsolePrompt.LogError(complaint);
+    }
 
     public static void PokerDeck_Reset() => symbolsScoredThisRound_Bytes = 0;
 
-    private static void PokerDeckTriggerTry() { }
+    private static void PokerDeckTriggerTry()
+    {
+        if (symbolsScoredThisRound_Bytes != AllSymbols)
+            return;
+        PlayTriggeredAnimation(Identifier._Graft_PockerDeck);
+        GameplayData.Powerup_PokerDeck_Mult *= 2;
+    }
 
+    /// <summary>Modifiers of charms that add to a multiplier double it: it is asked where both are worked out.</summary>
     private static CatalogueEntry _Graft_GradedCard => new(
         Identifier._Graft_GradedCard, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_GRADED_CARD")
     {
@@ -226,6 +353,7 @@ public sealed partial class PowerupScript
         Recipe = [Identifier.TheCollector, Identifier.DarkLotus],
     };
 
+    /// <summary>One symbol comes much more often. Each paid deadline chooses another.</summary>
     private static CatalogueEntry _Graft_MagicPotion => new(
         Identifier._Graft_MagicPotion, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_MAGIC_POTION")
     {
@@ -234,7 +362,15 @@ public sealed partial class PowerupScript
         Recipe = [Identifier.GrattaEVinci_ScratchAndWin, Identifier.ExpiredMedicines],
     };
 
-    public static float MagicPotion_SymbolChanceIncr(SymbolScript.Kind kind) => 0;
+    public static float MagicPotion_SymbolChanceIncr(SymbolScript.Kind kind) =>
+        IsEquipped_Quick(Identifier._Graft_MagicPotion) && kind == GameplayData.Powerup_MagicPotion_Symbol ? CHANCE_INCREASE_UNIT_QUADRUPLE : 0;
 
-    public static void MagicPotion_Reroll(bool considerEquippedState) { }
+    public static void MagicPotion_Reroll(bool considerEquippedState)
+    {
+        if (!Counts(Identifier._Graft_MagicPotion, considerEquippedState))
+            return;
+        PlayTriggeredAnimation(Identifier._Graft_MagicPotion);
+        GameplayData.Powerup_MagicPotion_Symbol =
+            R.Rng_Powerup(Identifier._Graft_MagicPotion)!.Choose(GameplayData.SymbolsAvailable_GetAll(sanityCheck: true));
+    }
 }

@@ -8,6 +8,9 @@ public sealed partial class PowerupTriggerAnimController
         public PowerupScript? powerup;
         public RunModifierScript.Identifier runModifierCard = RunModifierScript.Identifier.undefined;
         public AnimationKind animationKind;
+
+        /// <summary>How often the charm did this: the player sees it once, charms that count others count it so often.</summary>
+        public int times;
         public MeshCopyCapsule? meshCopyCapsule;
 
         public override string ToString() =>

@@ -50,8 +50,11 @@ public sealed partial class PowerupTriggerAnimController
         if (!capsule.powerup.Exists())
             return;
         Raise(OnAnimationStart, capsule);
-        Raise(OnAnimationStart_Unresettable, capsule);
-        PowerupScript.ClassicPlayingCards_AceOfSpades_ProcessActivation(true, capsule.powerup.identifier);
+        for (var time = 0; time < capsule.times; time++)
+        {
+            Raise(OnAnimationStart_Unresettable, capsule);
+            PowerupScript.ClassicPlayingCards_AceOfSpades_ProcessActivation(true, capsule.powerup.identifier);
+        }
     }
 
     public void _AnimationMidwaySound()
@@ -76,7 +79,8 @@ public sealed partial class PowerupTriggerAnimController
         {
             MeshRemove(capsule);
             Raise(OnAnimationEnd, capsule);
-            Raise(OnAnimationEnd_Unresettable, capsule);
+            for (var time = 0; time < capsule.times; time++)
+                Raise(OnAnimationEnd_Unresettable, capsule);
         }
         else if (IsCard(capsule))
         {

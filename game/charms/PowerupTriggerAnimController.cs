@@ -18,6 +18,9 @@ public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTrig
     private const float ANIM_SPEED_HIDDEN = 10;
     private const float MAX_BACK_ALPHA = 0.9f;
 
+    /// <summary>A charm can fire a hundred times at one press. Who has seen it do the same so often has seen enough.</summary>
+    private const int MOST_EQUAL_WAITING = 10;
+
     /// <summary>Grows with every animation, over all runs: who has seen many wants to see them faster.</summary>
     private static float animSpeedMultMax = ANIM_SPEED_DEFAULT;
 
@@ -37,7 +40,7 @@ public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTrig
     /// <summary>For one trigger each: both are emptied whenever nothing plays or waits.</summary>
     public PowerupEvent? OnAnimationStart, OnAnimationEnd;
 
-    /// <summary>Never emptied.</summary>
+    /// <summary>Never emptied. Both are raised for every <see cref="AnimationCapsule.times">time</see> that an animation stands for.</summary>
     public PowerupEvent? OnAnimationStart_Unresettable, OnAnimationEnd_Unresettable;
 
     private readonly List<AnimationCapsule> inLineAnimations = [];
@@ -51,6 +54,7 @@ public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTrig
 
     static PowerupTriggerAnimController() => StaticState.OnReset(() => animSpeedMultMax = ANIM_SPEED_DEFAULT);
 
+    /// <summary>Where too many of the same wait already, the last of them stands for this one, too.</summary>
     /// <param name="powerup">Nothing for a card.</param>
     /// <param name="runModifierCard"><c>undefined</c> for a charm.</param>
     public static void AddAnimation(
@@ -58,12 +62,17 @@ public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTrig
     {
         if (!instance.Exists())
             return;
+        if (instance.LastOfTooMany(powerup, runModifierCard, animKind) is { } last)
+        {
+            last.times++;
+            return;
+        }
         var spare = instance.animationsPool;
         var capsule = spare.Count > 0 ? spare[^1] : new();
         if (spare.Count > 0)
             spare.RemoveAt(spare.Count - 1);
         (capsule.powerup, capsule.runModifierCard, capsule.animationKind) = (powerup, runModifierCard, animKind);
-        capsule.meshCopyCapsule = null;
+        (capsule.times, capsule.meshCopyCapsule) = (1, null);
         instance.inLineAnimations.Add(capsule);
     }
 
@@ -107,6 +116,16 @@ public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTrig
     {
         animationParticles_RechargeRedButton!.GameObject.SetActive(false);
         animationParticles_DiscardBlood!.GameObject.SetActive(false);
+    }
+
+    private AnimationCapsule? LastOfTooMany(PowerupScript? powerup, RunModifierScript.Identifier card, AnimationCapsule.AnimationKind kind)
+    {
+        AnimationCapsule? last = null;
+        var count = 0;
+        foreach (var capsule in inLineAnimations)
+            if (capsule.powerup == powerup && capsule.runModifierCard == card && capsule.animationKind == kind)
+                (last, count) = (capsule, count + 1);
+        return count < MOST_EQUAL_WAITING ? null : last;
     }
 
     private static bool IsShowing(AnimationCapsule.AnimationKind kind) =>

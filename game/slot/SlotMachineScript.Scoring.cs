@@ -9,6 +9,9 @@ public sealed partial class SlotMachineScript
     private const int LongStreak = 16;
     private const float LongStreakEndSeconds = 2.3f;
 
+    /// <summary>Patterns that score one by one. All others score at once, and the last of them shows their sum.</summary>
+    private const int MostShown = 99;
+
     /// <summary>How far up a score text may reach, from the screen's middle.</summary>
     private static readonly float ScoreTextTop = SlotScreenBuilder.StageSize.Y / 2 - 0.04f;
 
@@ -36,6 +39,7 @@ public sealed partial class SlotMachineScript
     private float scoredSoundPitch;
     private float againSoundPitch;
     private BigInteger coinsEarnedDuringIteration;
+    private BigInteger coinsNotShown;
 
     // Of the pattern that scores now.
     private bool is666;
@@ -48,7 +52,7 @@ public sealed partial class SlotMachineScript
     private IEnumerator<Wait> PatternsScore()
     {
         (lastPatternScored, patternsTriggerCounter, jackpotsPerformed, batteryChargesToApply) = (null, 0, 0, 0);
-        (scoredSoundPitch, againSoundPitch, coinsEarnedDuringIteration) = (1, 1, 0);
+        (scoredSoundPitch, againSoundPitch, coinsEarnedDuringIteration, coinsNotShown) = (1, 1, 0, 0);
         scored = default;
 
         // Charms ask for the same list meanwhile, which fills it anew with the same patterns.
@@ -58,6 +62,11 @@ public sealed partial class SlotMachineScript
             var pattern = patterns[i];
             PatternBegin(pattern, isLast: i == patterns.Count - 1);
             Raise(OnPatternEvaluationStart, nameof(OnPatternEvaluationStart), pattern);
+            if (i >= MostShown && !isLastPattern)
+            {
+                PatternScoreUnseen(pattern);
+                continue;
+            }
             yield return HandlersDone();
 
             PatternSoundAndLight(pattern);
@@ -76,9 +85,7 @@ public sealed partial class SlotMachineScript
                 yield return HandlersDone();
             }
 
-            if (ModifiersApply(pattern, isRepeatingPattern))
-                Raise(OnModifierScored, nameof(OnModifierScored), pattern);
-            GoldenHandsApply(pattern.symbolKind);
+            SymbolsApply(pattern);
             yield return HandlersDone();
 
             coinsEarnedDuringIteration += pattern.coins;
@@ -118,6 +125,22 @@ public sealed partial class SlotMachineScript
         }
         scored.Count(pattern);
         PowerupScript.PokerDeck_MarkSymbol(pattern.symbolKind);
+    }
+
+    private void PatternScoreUnseen(PatternInfos pattern)
+    {
+        SymbolsApply(pattern);
+        coinsEarnedDuringIteration += pattern.coins;
+        coinsNotShown += pattern.coins;
+        Raise(OnPatternEvaluationEnd, nameof(OnPatternEvaluationEnd), pattern);
+        lastPatternScored = pattern;
+    }
+
+    private void SymbolsApply(PatternInfos pattern)
+    {
+        if (ModifiersApply(pattern, isRepeatingPattern))
+            Raise(OnModifierScored, nameof(OnModifierScored), pattern);
+        GoldenHandsApply(pattern.symbolKind);
     }
 
     private void PatternSoundAndLight(PatternInfos pattern)
@@ -310,7 +333,7 @@ public sealed partial class SlotMachineScript
     {
         if (is666)
             return (coinsReward.IsZero ? "-" : "") + coinsReward.ToStringSmart();
-        return "+" + (is999 ? GameplayData.RoundEarnedCoinsGet() : pattern.coins).ToStringSmart();
+        return "+" + (is999 ? GameplayData.RoundEarnedCoinsGet() : pattern.coins + coinsNotShown).ToStringSmart();
     }
 
     /// <summary>Above the pattern, but within the screen: a text cut by its frame can't be read.</summary>

@@ -67,9 +67,9 @@ public static partial class Strings
         ],
         [_Graft_Amalgama] = [("[AMLGM%]", () => AmalgamaPercentageLeft(false).ToString())],
         [_Graft_BlackHole] = [("[BLHOLECHARM]", SwallowedCharms)],
-        [_Graft_MadEmperor] = [("[MDEMP_BNS]", () => (MadEmperorBonus(false, adjustValue: false) * 100).ToString())],
-        [_Graft_OldOnesSigil] = [("[SIGILBNS]", () => (OldOnesSigils_RisingModifierBonus(false) * 100).ToString())],
-        [_Graft_BookOfRa] = [("[BKRAUSES]", () => (3 - GameplayData.Powerup_BookOfRa_Uses).ToString())],
+        [_Graft_MadEmperor] = [("[MDEMP_BNS]", () => Percentage(MadEmperorBonus(false, adjustValue: false)))],
+        [_Graft_OldOnesSigil] = [("[SIGILBNS]", () => Percentage(OldOnesSigils_RisingModifierBonus(false)))],
+        [_Graft_BookOfRa] = [("[BKRAUSES]", () => BookOfRa_RescuesLeft().ToString())],
         [_Graft_MagicPotion] = [("[MGPTNSYMB]", () => Symbol_GetString(GameplayData.Powerup_MagicPotion_Symbol))],
         [_Graft_Sacrifice] =
         [

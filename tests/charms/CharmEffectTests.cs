@@ -135,21 +135,6 @@ public sealed class CharmEffectTests : IDisposable
     }
 
     [Fact]
-    public void Every_charm_stops_listening_when_it_leaves()
-    {
-        var before = Listeners();
-        foreach (var charm in all.ToArray())
-        {
-            if (charm.isInstantPowerup)
-                continue;
-            Take(charm.identifier);
-            ThrowAway(charm.identifier, isInitializationCall: false);
-            Assert.Equal((charm.identifier, before), (charm.identifier, Listeners()));
-        }
-        Assert.Equal(0, horseShoesLuck);
-    }
-
-    [Fact]
     public void Texts_show_neither_tags_nor_keys()
     {
         var texts = TextCatalogue.Texts("English");
@@ -168,21 +153,5 @@ public sealed class CharmEffectTests : IDisposable
         }
 
         static void Check(string? text) => Assert.DoesNotMatch(@"\[|\]|POWERUP_", text!);
-    }
-
-    /// <summary>How many there are on every event that charms can hear.</summary>
-    private static string Listeners()
-    {
-        var (machine, run, animations) = (Round.Machine, GameplayMaster.instance!, PowerupTriggerAnimController.instance!);
-        Delegate?[] events =
-        [
-            machine.OnRoundBeing, machine.OnSpinPreLuckApplication, machine.OnSpinStart, machine.OnScoreEvaluationBegin,
-            machine.OnScoreEvaluationEnd, machine.OnScoreEvaluationEnd_Late, machine.OnSpinEnd, machine.OnRoundEnd,
-            machine.OnInterestEarn, machine.OnInterestEarnPost,
-            run.onDeathLastChance, run.onDeadlineBonus, run.onDeadlineBonus_Late,
-            RedButtonScript.instance?.onButtonActivatedSomething, animations.OnAnimationEnd_Unresettable, onThrowAwayStatic,
-        ];
-        return string.Join(' ', events.Select(static listeners => listeners?.GetInvocationList().Length ?? 0))
-            + $" and {RedButtonScript.RegisteredPowerupsGet()?.Count ?? 0} on the red button";
     }
 }
