@@ -28,11 +28,16 @@ public static class BoneCharms
 
     private static void BareLeg(MeshBuilder mesh)
     {
-        mesh.Put(Shin, new(0.06f, 0.07f, 0)).Paint(Bone).Ball(new(0.08f, 0.05f, 0), new Vector3(0.07f, 0.05f, 0.05f), 7);
-        for (var toe = 0; toe < 4; toe++)
+        mesh.Put(Shin, new(0.04f, 0.08f, 0.03f)).Put(Foot, new(0.02f, 0, 0.02f), new(0, -38, 0));
+
+        static void Foot(MeshBuilder foot)
         {
-            var side = toe - 1.5f;
-            mesh.Tube([new(0.04f, 0.085f, side * 0.018f), new(-0.08f, 0.06f, side * 0.04f), new(-0.19f + toe * 0.014f, 0.024f, side * 0.052f)], 0.024f, 5, 0.022f);
+            foot.Paint(Bone).Ball(new(0.07f, 0.05f, 0), new Vector3(0.075f, 0.05f, 0.055f), 7).Ball(new(-0.01f, 0.085f, 0), new Vector3(0.08f, 0.05f, 0.055f), 7);
+            for (var toe = 0; toe < 5; toe++)
+            {
+                var (side, tip) = (toe - 2, new Vector3(-0.23f + toe * 0.02f, 0.03f, (toe - 2) * 0.062f));
+                foot.Tube([new(-0.01f, 0.08f, side * 0.02f), new(-0.13f, 0.062f, side * 0.048f), tip], 0.026f, 5, 0.019f).Ball(tip, 0.032f, 5);
+            }
         }
     }
 

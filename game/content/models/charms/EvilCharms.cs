@@ -35,50 +35,65 @@ public static class EvilCharms
 
     private static void Sloth(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Brass[1]).Tube([new(-0.21f, 0.4f, 0), new(0, 0.43f, 0), new(0.21f, 0.41f, 0)], 0.034f, 6)
-            .Thorn(new(-0.13f, 0.43f, 0), 0.08f, new(0, 0, 20), Ember).Thorn(new(0.03f, 0.45f, 0), 0.07f, new(0, 0, -15), Ember).Thorn(new(0.15f, 0.44f, 0), 0.08f, new(0, 0, -28), Ember)
-            .Paint(SoftBlack).Ball(new(0.03f, 0.15f, 0.01f), new Vector3(0.15f, 0.095f, 0.1f), 9);
-        foreach (var x in (ReadOnlySpan<float>)[-0.1f, 0.13f])
-            foreach (var z in (ReadOnlySpan<float>)[-0.045f, 0.045f])
-                mesh.Paint(Palette.Iron[4]).Tube([new(x * 0.9f, 0.19f, z), new(x * 1.15f, 0.3f, z), new(x, 0.44f, z * 0.7f)], 0.03f, 5, 0.026f);
-        mesh.Paint(Palette.Iron[4]).Ball(new(-0.13f, 0.14f, -0.04f), new Vector3(0.085f, 0.08f, 0.075f), 8).Paint(Palette.Bone[2]).Ball(new(-0.14f, 0.135f, -0.075f), new Vector3(0.065f, 0.058f, 0.05f), 8)
-            .Paint(Palette.Iron[1]).Box(new(-0.17f, 0.145f, -0.118f), new(0.032f, 0.013f, 0.02f)).Box(new(-0.11f, 0.145f, -0.12f), new(0.032f, 0.013f, 0.02f)).Ball(new(-0.14f, 0.12f, -0.125f), 0.014f, 5);
+        mesh.Paint(Palette.Brass[2]).Tube([new(-0.25f, 0.43f, 0), new(0, 0.45f, 0), new(0.25f, 0.42f, 0)], 0.034f, 6)
+            .Thorn(new(-0.06f, 0.47f, 0), 0.07f, new(0, 0, 12), Ember).Thorn(new(0.06f, 0.47f, 0), 0.07f, new(0, 0, -12), Ember)
+            .Paint(Palette.Iron[4]).Ball(new(0, 0.13f, 0.03f), new Vector3(0.14f, 0.13f, 0.1f), 9).Ball(new(0, 0.27f, -0.03f), new Vector3(0.13f, 0.11f, 0.1f), 9)
+            .Paint(Palette.Bone[2]).Ball(new(0, 0.265f, -0.075f), new Vector3(0.105f, 0.085f, 0.075f), 8).Paint(Palette.Iron[2]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            mesh.Put(eye => eye.Box(Vector3.Zero, new(0.07f, 0.028f, 0.03f)), new(side * 0.05f, 0.275f, -0.14f), new(0, side * -12, side * -24))
+                .Paint(Palette.Iron[4]).Tube([new(side * 0.09f, 0.17f, 0), new(side * 0.19f, 0.25f, 0), new(side * 0.17f, 0.42f, -0.02f)], 0.045f, 6, 0.034f)
+                .Tube([new(side * 0.07f, 0.06f, 0), new(side * 0.13f, 0.01f, -0.06f)], 0.045f, 6, 0.036f).Paint(Palette.Bone[2]);
+            for (var claw = -1; claw <= 1; claw++)
+                mesh.Tube([new(side * 0.17f + claw * 0.028f, 0.41f, -0.035f), new(side * 0.17f + claw * 0.03f, 0.47f, -0.05f), new(side * 0.17f + claw * 0.03f, 0.5f, 0)], 0.014f, 4);
+            mesh.Paint(Palette.Iron[2]);
+        }
+        mesh.Ball(new(0, 0.245f, -0.15f), new Vector3(0.026f, 0.02f, 0.02f), 6).Tube([new(-0.035f, 0.222f, -0.14f), new(0, 0.208f, -0.145f), new(0.035f, 0.222f, -0.14f)], 0.009f, 4);
     }
 
     private static void Limbo(MeshBuilder mesh)
     {
-        mesh.Coat(Black).Frame(new(0, 0.25f, 0), 0.24f, 0.38f, 0.06f, 0.12f, 0.014f).Block(0, 0, 0, 0.38f, 0.045f, 0.2f, 0.01f)
-            .Paint(Ember).Box(new(0.06f, 0.25f, 0.03f), new(0.13f, 0.38f, Thin)).Paint(Palette.Brass[4]).Box(new(0.045f, 0.25f, 0.028f), new(0.05f, 0.37f, 0.034f))
-            .Coat(Palette.Iron[3]).Put(door => door.Box(new(0.095f, 0, 0), new(0.19f, 0.37f, Thin), 0.006f).Paint(Gold).Ball(new(0.16f, 0, -0.025f), 0.018f, 6), new(-0.115f, 0.25f, -0.02f), new(0, -38, 0))
-            .Thorn(new(-0.12f, 0.49f, 0), 0.07f, new(0, 0, 12)).Thorn(new(0.12f, 0.49f, 0), 0.07f, new(0, 0, -12));
+        mesh.Coat(Black).Frame(new(0, 0.26f, 0.03f), 0.28f, 0.38f, 0.055f, 0.1f, 0.014f).Block(0, 0, -0.06f, 0.42f, 0.04f, 0.34f, 0.01f)
+            .Paint(Ember).Box(new(0, 0.26f, 0.05f), new(0.28f, 0.38f, Thin)).Paint(Palette.Brass[4]).Box(new(0.06f, 0.24f, 0.04f), new(0.08f, 0.36f, Thin))
+            // Light falls on the floor.
+            .Paint(Ember).Face(new(0, 0, -0.1f), Ember, new(-0.02f, 0.045f, 0), new(0.13f, 0.045f, 0), new(0.2f, 0.045f, -0.22f), new(-0.06f, 0.045f, -0.22f))
+            .Paint(Palette.Iron[4], Palette.Iron[6]).Put(
+                door => door.Box(new(0.11f, 0, 0), new(0.22f, 0.37f, 0.035f), 0.007f).Paint(Palette.Iron[2]).Box(new(0.11f, 0.085f, 0), new(0.13f, 0.13f, 0.045f)).Box(new(0.11f, -0.085f, 0), new(0.13f, 0.13f, 0.045f))
+                    .Paint(Gold).Ball(new(0.195f, 0, -0.035f), 0.024f, 6),
+                new(-0.135f, 0.255f, -0.02f), new(0, 58, 0))
+            .Thorn(new(-0.14f, 0.5f, 0.03f), 0.07f, new(0, 0, 12)).Thorn(new(0.14f, 0.5f, 0.03f), 0.07f, new(0, 0, -12));
     }
 
     /// <summary>Half a heart; the face looks to the half that is missing.</summary>
     private static MeshBuilder Lover(this MeshBuilder mesh, float side)
     {
-        var half = new Vector2[] { new(0, -0.5f), new(0.5f, 0.08f), new(0.47f, 0.34f), new(0.26f, 0.47f), new(0.08f, 0.4f), new(0, 0.24f), new(-0.06f, 0.1f), new(0.05f, -0.04f), new(-0.05f, -0.2f) };
+        var half = new Vector2[]
+        {
+            new(-0.06f, -0.5f), new(0.36f, -0.14f), new(0.6f, 0.14f), new(0.58f, 0.36f), new(0.36f, 0.48f), new(0.12f, 0.43f), new(0, 0.26f), new(0.08f, 0.15f), new(-0.05f, 0.04f), new(0.06f, -0.12f), new(-0.04f, -0.26f),
+        };
         var outline = Array.ConvertAll(half, point => new Vector2(point.X * side, point.Y) * 0.46f);
-        mesh.Paint(side < 0 ? Palette.Iron[2] : Palette.Blood[1], side < 0 ? Palette.Iron[5] : Ember).Relief(outline, new(0, 0.23f, 0), 0.14f, 0.024f);
-        var face = new Vector3(side * 0.105f, 0.265f, -0.06f);
-        return mesh.Paint(Palette.Bone[2]).Ball(face, new Vector3(0.07f, 0.09f, 0.05f), 9).Put(nose => nose.Lathe(Vector3.Zero, [new(0.02f, 0), new(0.003f, 0.045f)], 5), face + new Vector3(side * -0.058f, -0.005f, -0.01f), new(0, 0, side * 90))
-            .Paint(Palette.Iron[1]).Ball(face + new Vector3(side * -0.03f, 0.025f, -0.042f), 0.014f, 6).Paint(Palette.Blood[2]).Ball(face + new Vector3(side * -0.045f, -0.04f, -0.028f), new Vector3(0.024f, 0.014f, 0.02f), 6)
-            .Thorn(new(side * 0.2f, 0.36f, 0), 0.07f, new(0, 0, side * -45));
+        mesh.Paint(side < 0 ? Palette.Iron[3] : Palette.Blood[1], Ember).Relief(outline, new(0, 0.23f, 0), 0.14f, 0.024f);
+        var face = new Vector3(side * 0.125f, 0.265f, -0.06f);
+        return mesh.Paint(Palette.Bone[2]).Ball(face, new Vector3(0.085f, 0.1f, 0.055f), 9).Put(nose => nose.Lathe(Vector3.Zero, [new(0.026f, 0), new(0.005f, 0.055f)], 5), face + new Vector3(side * -0.068f, -0.005f, -0.015f), new(0, 0, side * 90))
+            .Paint(Palette.Iron[1]).Ball(face + new Vector3(side * -0.035f, 0.03f, -0.046f), new Vector3(0.017f, 0.022f, 0.016f), 6).Paint(Palette.Blood[2]).Ball(face + new Vector3(side * -0.055f, -0.045f, -0.03f), new Vector3(0.03f, 0.018f, 0.022f), 6)
+            .Thorn(new(side * 0.24f, 0.38f, 0), 0.07f, new(0, 0, side * -45));
     }
 
     private static void Gluttony(MeshBuilder mesh)
     {
-        mesh.Paint(SoftBlack).Ball(new(0, 0.19f, 0.03f), new Vector3(0.2f, 0.19f, 0.16f), 11)
-            .Paint(Ember).Put(lips => lips.Hoop(Vector3.Zero, 0.135f, 0.03f, 12, 4), new(0, 0.18f, -0.085f)).Paint(Palette.Blood[0]).Disc(new(0, 0.18f, -0.1f), 0.13f, 0.06f, 12, 0);
-        for (var i = 0; i < 10; i++)
-            mesh.Paint(White).Put(tooth => tooth.Lathe(new(0, -0.118f, 0), [new(0.026f, 0), new(0.003f, 0.07f)], 4), new(0, 0.18f, -0.132f), new(0, 0, i * 36));
+        mesh.Paint(Palette.Iron[3]).Ball(new(0, 0.19f, 0.04f), new Vector3(0.23f, 0.19f, 0.17f), 10)
+            .Paint(Ember).Put(lips => lips.Cylinder(Vector3.Zero, 0.17f, 0.05f, 12), new(0, 0.18f, -0.08f), new(-90, 0, 0)).Paint(Palette.Blood[0]).Put(throat => throat.Cylinder(Vector3.Zero, 0.145f, 0.06f, 12), new(0, 0.18f, -0.08f), new(-90, 0, 0))
+            .Paint(Palette.Blood[3]).Ball(new(0, 0.1f, -0.135f), new Vector3(0.07f, 0.045f, 0.03f), 7).Paint(White);
+        foreach (var (x, root, length) in (ReadOnlySpan<(float, float, float)>)[(-0.095f, 0.28f, -0.075f), (-0.033f, 0.32f, -0.1f), (0.033f, 0.32f, -0.1f), (0.095f, 0.28f, -0.075f), (-0.085f, 0.075f, 0.07f), (0, 0.04f, 0.08f), (0.085f, 0.075f, 0.07f)])
+            mesh.Relief([new(-0.034f, 0), new(0.034f, 0), new(0, length)], new(x, root, -0.145f), 0.035f, 0);
         mesh.Paint(Palette.Iron[6]).Put(
             fork =>
             {
-                fork.Cylinder(Vector3.Zero, 0.018f, 0.17f, 5).Box(new(0, 0.18f, 0), new(0.11f, 0.03f, 0.03f));
-                foreach (var x in (ReadOnlySpan<float>)[-0.043f, 0, 0.043f])
-                    fork.Box(new(x, 0.225f, 0), new(0.022f, 0.09f, 0.03f));
+                fork.Box(new(0, 0.1f, 0), new(0.036f, 0.2f, 0.036f)).Box(new(0, 0.205f, 0), new(0.15f, 0.036f, 0.036f));
+                foreach (var x in (ReadOnlySpan<float>)[-0.058f, 0, 0.058f])
+                    fork.Box(new(x, 0.26f, 0), new(0.034f, 0.1f, 0.036f));
             },
-            new(0.06f, 0.31f, 0), new(0, 0, -24));
+            new(0.09f, 0.31f, 0.02f), new(0, 0, -24));
     }
 
     private static void Avarice(MeshBuilder mesh)
@@ -106,12 +121,14 @@ public static class EvilCharms
 
     /// <summary>Burning at the wrong end all the same.</summary>
     private static void Heresy(MeshBuilder mesh) => mesh
-        .Flame(new(0, 0, 0), 0.2f)
+        .Flame(Vector3.Zero, 0.2f)
         .Paint(Palette.Bone[2]).Cylinder(new(0, 0.15f, 0), 0.014f, 0.05f, 5)
-        .Paint(SoftBlack).Cylinder(new(0, 0.18f, 0), 0.075f, 0.22f, 9)
-        .Paint(Palette.Iron[4]).Cylinder(new(0.035f, 0.27f, -0.06f), 0.026f, 0.13f, 6).Cylinder(new(-0.04f, 0.31f, -0.055f), 0.022f, 0.09f, 6).Cylinder(new(0.06f, 0.33f, 0.04f), 0.022f, 0.07f, 6)
-        .Coat(Palette.Iron[3]).Cylinder(new(0, 0.39f, 0), 0.15f, 0.035f, 10, 0.01f).Cylinder(new(0, 0.42f, 0), 0.06f, 0.05f, 8)
-        .Thorn(new(-0.13f, 0.41f, 0), 0.06f, new(0, 0, 25)).Thorn(new(0.13f, 0.41f, 0), 0.06f, new(0, 0, -25));
+        .Paint(Palette.Iron[3], Palette.Iron[6]).Cylinder(new(0, 0.18f, 0), 0.075f, 0.29f, 9, 0.014f)
+        // Its wax runs the way that it always runs.
+        .Paint(Palette.Iron[5]).Put(drop => drop.Ball(Vector3.Zero, new Vector3(0.03f, 0.085f, 0.03f), 6), new(-0.05f, 0.2f, -0.055f)).Put(drop => drop.Ball(Vector3.Zero, new Vector3(0.03f, 0.06f, 0.03f), 6), new(0.035f, 0.23f, -0.065f))
+        .Paint(Palette.Brass[3], Gold).Cylinder(new(0, 0.43f, 0), 0.1f, 0.05f, 9, 0.01f).Cylinder(new(0, 0.475f, 0), 0.17f, 0.035f, 10, 0.01f)
+        .Hoop(new(0.2f, 0.445f, 0), 0.05f, 0.018f, 8, 4)
+        .Thorn(new(0, 0.5f, 0), 0.08f, Vector3.Zero);
 
     private static void Violence(MeshBuilder mesh)
     {
@@ -143,10 +160,10 @@ public static class EvilCharms
     }
 
     private static void Treachery(MeshBuilder mesh) => mesh
-        .Coat(Palette.Brass[1]).Block(0, 0, 0.04f, 0.38f, 0.42f, 0.05f, 0.014f)
-        .Put(card => card.Card(Palette.Bone[2]), new(0, 0.03f, 0), new(0, 0, 7), 0.78f).Paint(Palette.Blood[2]).Relief(Outlines.Heart(0.17f), new(-0.02f, 0.18f, -0.03f), 0.03f, 0)
+        .Paint(Palette.Brass[1], Palette.Bone[1]).Block(0, 0, 0.04f, 0.4f, 0.4f, 0.06f, 0.014f)
+        .Put(card => card.Card(Palette.Bone[2]), new(-0.03f, 0.025f, 0), new(0, 0, 9), 0.74f).Paint(Palette.Blood[2]).Relief(Outlines.Heart(0.13f), new(-0.09f, 0.11f, -0.03f), 0.03f, 0)
         .Put(
-            dagger => dagger.Paint(Palette.Iron[6], White).Relief([new(-0.03f, 0.12f), new(0.03f, 0.12f), new(0.026f, 0.03f), new(0, 0), new(-0.026f, 0.03f)], Vector3.Zero, 0.035f, 0.008f)
-                .Coat(Black).Box(new(0, 0.125f, 0), new(0.15f, 0.035f, 0.05f), 0.008f).Paint(Ember).Cylinder(new(0, 0.135f, 0), 0.026f, 0.12f, 7).Paint(Palette.Iron[5]).Ball(new(0, 0.265f, 0), 0.032f, 6),
-            new(-0.01f, 0.18f, -0.05f), new(-38, 0, -22), 1.2f);
+            dagger => dagger.Paint(Palette.Iron[6], White).Relief([new(-0.034f, 0.2f), new(0.034f, 0.2f), new(0.034f, 0.05f), new(0, 0), new(-0.034f, 0.05f)], Vector3.Zero, 0.04f, 0.01f)
+                .Coat(Black).Box(new(0, 0.205f, 0), new(0.18f, 0.04f, 0.06f), 0.008f).Paint(Ember).Cylinder(new(0, 0.22f, 0), 0.034f, 0.14f, 7).Paint(Gold).Ball(new(0, 0.375f, 0), 0.042f, 6),
+            new(-0.06f, 0.19f, -0.04f), new(-16, 0, -34));
 }

@@ -44,12 +44,16 @@ public static class GraftCharms
         (Identifier._Graft_Apocalypse, TheEnd),
     ];
 
-    private static void SmallMess(MeshBuilder mesh) => mesh
-        .Paint(Palette.Bone[1]).Ball(new(0, 0.17f, 0), new Vector3(0.19f, 0.17f, 0.16f), 8)
-        .Paint(Palette.Water[2]).Put(rag => rag.Ball(Vector3.Zero, new Vector3(0.13f, 0.1f, 0.1f), 6), new(-0.08f, 0.24f, -0.05f), new(0, 20, 30))
-        .Paint(Palette.Enamel[3]).Put(rag => rag.Ball(Vector3.Zero, new Vector3(0.12f, 0.08f, 0.1f), 6), new(0.1f, 0.1f, -0.06f), new(0, -20, 20))
-        .Paint(Palette.Iron[6]).Relief([new(-0.06f, 0), new(0.02f, 0.03f), new(0.07f, 0.12f), new(0, 0.08f), new(-0.04f, 0.11f)], new(0.09f, 0.27f, 0), 0.04f, 0)
-        .Stitches(new(-0.1f, 0.1f, -0.155f), new(0.08f, 0.26f, -0.15f), 5, 0.09f);
+    private static void SmallMess(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[1]).Ball(new(0, 0.19f, 0), 0.17f, 8);
+        // Rags wound round rags, and one end that nobody tucked in.
+        foreach (var (color, turned) in (ReadOnlySpan<(Color, Vector3)>)
+            [(Palette.Iron[5], new(20, 0, 35)), (Palette.Sweets[1], new(70, 30, 0)), (Palette.Iron[6], new(-40, 0, -50))])
+            mesh.Paint(color).Put(rag => rag.Ring(Vector3.Zero, 0.14f, 0.06f, 9, 4), new(0, 0.19f, 0), turned);
+        mesh.Paint(Palette.Iron[5], Palette.Iron[6]).Relief([new(0, 0), new(0.09f, 0.03f), new(0.15f, -0.06f), new(0.17f, -0.19f), new(0.11f, -0.15f), new(0.07f, -0.2f), new(0.05f, -0.08f)], new(0.1f, 0.2f, -0.12f), 0.045f, 0.008f)
+            .Stitches(new(-0.1f, 0.12f, -0.175f), new(0, 0.27f, -0.185f), 4, 0.11f);
+    }
 
     private static void FairMess(MeshBuilder mesh) => mesh
         .Paint(Palette.Iron[4]).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.19f, 0.08f), new(0.17f, 0.22f), new(0.05f, 0.33f), new(0.1f, 0.42f)], 9)
@@ -230,13 +234,14 @@ public static class GraftCharms
     /// <summary>Bent like a horseshoe.</summary>
     private static void Trumpet(MeshBuilder mesh)
     {
-        mesh.Paint(Gold).Tube([new(-0.13f, 0.12f, 0), new(-0.155f, 0.24f, 0), new(-0.12f, 0.38f, 0), new(0, 0.44f, 0), new(0.12f, 0.38f, 0), new(0.155f, 0.26f, 0), new(0.14f, 0.06f, 0)], 0.036f, 7, 0.026f)
-            .Paint(Shine).Put(bell => bell.Lathe(Vector3.Zero, [new(0.13f, 0), new(0.075f, 0.045f), new(0.04f, 0.15f)], 10), new(-0.125f, 0, 0)).Cylinder(new(0.14f, 0.02f, 0), 0.045f, 0.05f, 8, upperRadius: 0.028f)
-            .Paint(Palette.Iron[1]).Cylinder(new(-0.125f, -0.005f, 0), 0.1f, 0.01f, 8).Paint(Palette.Blood[2], Palette.Blood[3]).Cylinder(new(0, 0.45f, 0), 0.055f, 0.055f, 9, 0.012f)
+        mesh.Paint(Gold).Tube([new(-0.16f, 0.3f, 0), new(-0.165f, 0.17f, 0), new(-0.11f, 0.07f, 0), new(0, 0.035f, 0), new(0.11f, 0.07f, 0), new(0.165f, 0.17f, 0), new(0.15f, 0.4f, 0)], 0.042f, 7, 0.026f)
+            .Paint(Shine).Put(bell => bell.Lathe(Vector3.Zero, [new(0.04f, 0), new(0.06f, 0.06f), new(0.11f, 0.12f), new(0.155f, 0.145f)], 11).Paint(Palette.Brass[2]).Cylinder(new(0, 0.142f, 0), 0.125f, 0.01f, 10), new(-0.165f, 0.29f, 0), new(-14, 0, 14))
+            .Paint(Shine).Cylinder(new(0.15f, 0.39f, 0), 0.03f, 0.05f, 8, upperRadius: 0.055f)
+            .Paint(Palette.Brass[3], Shine).Cylinder(new(0.01f, 0.04f, 0), 0.042f, 0.19f, 8).Paint(Palette.Blood[2], Palette.Blood[3]).Cylinder(new(0.01f, 0.225f, 0), 0.07f, 0.05f, 9, 0.012f)
             .Paint(Palette.Brass[1]);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.155f, 0.26f), (-0.1f, 0.395f), (0.1f, 0.395f), (0.155f, 0.26f)])
-            mesh.Box(new(x, y, -0.032f), new(0.028f, 0.035f, 0.02f));
-        mesh.Stitches(new(0.13f, 0.15f, -0.03f), new(0.15f, 0.2f, -0.03f), 2, 0.08f);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.16f, 0.2f), (-0.09f, 0.065f), (0.09f, 0.065f), (0.16f, 0.22f)])
+            mesh.Box(new(x, y, -0.036f), new(0.03f, 0.036f, 0.02f));
+        mesh.Stitches(new(0.155f, 0.28f, -0.03f), new(0.152f, 0.34f, -0.03f), 2, 0.09f);
     }
 
     private static void Potion(MeshBuilder mesh) => mesh
@@ -273,12 +278,12 @@ public static class GraftCharms
 
     /// <summary>A moth on a night lily, and a ten.</summary>
     private static void CardInGlass(MeshBuilder mesh) => mesh
-        .Paint(Palette.Water[3], White).Block(0, 0, 0.02f, 0.36f, 0.5f, 0.09f, 0.018f)
-        .Paint(White).Box(new(0, 0.43f, -0.03f), new(0.3f, 0.1f, 0.03f)).Paint(Palette.Blood[2]).Letters("10", new(0, 0.43f, -0.045f), 0.08f, 0.03f)
-        .Paint(Bone, Palette.Brass[3]).Box(new(0, 0.2f, -0.03f), new(0.28f, 0.33f, 0.04f), 0.01f)
-        .Coat(Palette.Iron[3]).Relief(Outlines.Star(0.2f, 6, 0.6f), new(0, 0.12f, -0.05f), 0.03f, 0.006f).Paint(Gold).Ball(new(0, 0.12f, -0.065f), 0.025f, 6)
-        .Put(moth => moth.Moth(Palette.Blood[2]), new(0, 0.265f, -0.06f))
-        .Stitches(new(-0.16f, 0.38f, -0.032f), new(0.16f, 0.38f, -0.032f), 4, 0.04f);
+        .Paint(Palette.Water[3], White).Block(0, 0, 0.01f, 0.4f, 0.52f, 0.11f, 0.022f)
+        .Paint(White).Box(new(0, 0.425f, -0.04f), new(0.34f, 0.14f, 0.03f)).Paint(Palette.Blood[2]).Letters("10", new(0, 0.425f, -0.055f), 0.125f, 0.03f)
+        .Paint(Palette.Water[0], Gold).Box(new(0, 0.185f, -0.04f), new(0.3f, 0.31f, 0.04f), 0.012f)
+        .Paint(Palette.Iron[6]).Relief(Outlines.Star(0.2f, 7, 0.55f), new(0, 0.115f, -0.06f), 0.03f, 0).Paint(Palette.Iron[1]).Relief(Outlines.Star(0.14f, 7, 0.55f), new(0, 0.115f, -0.065f), 0.03f, 0)
+        .Put(moth => moth.Moth(Palette.Sweets[1]), new(0, 0.22f, -0.08f), scale: 1.05f)
+        .Stitches(new(-0.12f, 0.35f, -0.045f), new(0.12f, 0.35f, -0.045f), 4, 0.045f);
 
     private static void FreshPack(MeshBuilder mesh)
     {
@@ -292,23 +297,24 @@ public static class GraftCharms
     }
 
     private static void Sacrifice(MeshBuilder mesh) => mesh
-        .LongBone(Bone, new(-0.03f, 0.03f, 0), new(-0.024f, 0.17f, 0), 0.026f).LongBone(Bone, new(0.034f, 0.03f, 0), new(0.028f, 0.17f, 0), 0.021f)
-        .Coat(Palette.Brass[2]).Block(0, 0.22f, -0.05f, 0.06f, 0.31f, 0.055f, 0.01f).Box(new(0, 0.42f, -0.05f), new(0.24f, 0.06f, 0.055f), 0.01f)
-        .Put(hand => hand.BoneHand(Bone, 0.85f), new(0, 0.19f, 0.01f), scale: 1.15f)
-        .Stitches(new(0, 0.07f, -0.04f), new(0, 0.15f, -0.04f), 2, 0.1f);
+        .LongBone(Bone, new(-0.045f, 0.03f, 0), new(-0.034f, 0.16f, 0), 0.036f).LongBone(Bone, new(0.05f, 0.03f, 0), new(0.04f, 0.16f, 0), 0.03f)
+        .Paint(Palette.Brass[2], Gold).Block(0, 0.2f, -0.07f, 0.085f, 0.34f, 0.075f, 0.014f).Box(new(0, 0.43f, -0.07f), new(0.34f, 0.085f, 0.075f), 0.014f)
+        .Put(hand => hand.BoneHand(Bone, 0.9f), new(0, 0.17f, 0.01f), scale: 1.5f)
+        .Stitches(new(0, 0.05f, -0.05f), new(0, 0.15f, -0.05f), 2, 0.13f);
 
     private static void Resurrection(MeshBuilder mesh) => mesh
-        .Paint(Palette.Brass[1]).Lathe(Vector3.Zero, [new(0.2f, 0), new(0.17f, 0.06f), new(0.08f, 0.11f)], 9).Paint(Palette.Brass[2]).Ball(new(-0.12f, 0.05f, -0.12f), 0.045f, 5).Ball(new(0.13f, 0.04f, -0.1f), 0.04f, 5)
-        .Paint(Gold, Shine).LoopedCross(new(0, 0.19f, -0.06f), 0.31f)
-        .Put(hand => hand.BoneHand(Bone, 0.75f), new(0, 0.11f, 0), scale: 1.25f)
-        .Stitches(new(-0.06f, 0.06f, -0.165f), new(0.06f, 0.06f, -0.165f), 2, 0.07f);
+        .Paint(Palette.Brass[1]).Lathe(Vector3.Zero, [new(0.23f, 0), new(0.19f, 0.06f), new(0.09f, 0.11f)], 9).Paint(Palette.Brass[2]).Ball(new(-0.13f, 0.05f, -0.14f), 0.05f, 5).Ball(new(0.15f, 0.04f, -0.11f), 0.045f, 5)
+        .Paint(Gold, Shine).Put(cross => cross.LoopedCross(Vector3.Zero, 0.33f), new(0.02f, 0.18f, -0.09f), new(0, 0, -10))
+        .Put(hand => hand.BoneHand(Bone, 0.8f), new(0, 0.09f, 0), scale: 1.6f)
+        .Stitches(new(-0.07f, 0.06f, -0.185f), new(0.07f, 0.06f, -0.185f), 2, 0.08f);
 
     private static void OriginalSin(MeshBuilder mesh) => mesh
-        .Paint(Palette.Blood[3]).Lathe(Vector3.Zero, [new(0.08f, 0), new(0.16f, 0.07f), new(0.19f, 0.2f), new(0.14f, 0.31f), new(0.04f, 0.29f)], 10)
-        .Paint(Bone).Ball(new(0.17f, 0.21f, -0.07f), new Vector3(0.07f, 0.08f, 0.08f), 7).Ball(new(0.15f, 0.13f, -0.09f), new Vector3(0.06f, 0.05f, 0.06f), 6)
-        .LongBone(Bone, new(0, 0.3f, 0), new(0.04f, 0.45f, 0), 0.024f)
-        .Coat(Palette.Iron[2]).Cylinder(new(0, 0.09f, 0), 0.195f, 0.075f, 10, 0.01f).Paint(Palette.Iron[6]).Box(new(-0.05f, 0.14f, -0.188f), new(0.14f, 0.015f, 0.02f)).Box(new(-0.05f, 0.115f, -0.188f), new(0.1f, 0.015f, 0.02f))
-        .Stitches(new(-0.13f, 0.19f, -0.14f), new(-0.08f, 0.28f, -0.13f), 2, 0.08f);
+        // The scroll under it is long, black and not meant to be read.
+        .Paint(Palette.Iron[2], Palette.Iron[5]).Block(0, 0, 0, 0.32f, 0.03f, 0.24f, 0.006f).Disc(new(-0.17f, 0.035f, 0), 0.045f, 0.26f, 7, 0.008f).Disc(new(0.17f, 0.035f, 0), 0.045f, 0.26f, 7, 0.008f)
+        .Paint(Palette.Blood[3]).Lathe(new(0, 0.03f, 0), [new(0.08f, 0), new(0.15f, 0.05f), new(0.19f, 0.17f), new(0.17f, 0.26f), new(0.09f, 0.3f), new(0.02f, 0.25f)], 10)
+        .Paint(Bone).Put(bite => bite.Relief(Outlines.Star(0.19f, 8, 0.84f), Vector3.Zero, 0.07f, 0).Paint(Palette.Brass[1]).Relief(Outlines.Drop(0.05f), new(-0.022f, 0.01f, -0.03f), 0.03f, 0, 15).Relief(Outlines.Drop(0.05f), new(0.025f, -0.005f, -0.03f), 0.03f, 0, -15), new(0.1f, 0.21f, -0.125f), new(0, -38, 0))
+        .LongBone(Bone, new(0, 0.29f, 0), new(0.05f, 0.43f, 0), 0.03f)
+        .Stitches(new(-0.085f, 0.12f, -0.16f), new(-0.1f, 0.25f, -0.155f), 3, 0.09f);
 
     private static void EternalRest(MeshBuilder mesh)
     {

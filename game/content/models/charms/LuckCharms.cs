@@ -112,16 +112,20 @@ public static class LuckCharms
     }
 
     /// <summary>The foil is half off.</summary>
-    private static void ChocolateCoin(MeshBuilder mesh) => mesh
-        .Paint(Palette.Brass[1], Palette.Bone[0]).Disc(new(0, 0.2f, 0), 0.19f, 0.07f, 14, 0.016f)
-        .Paint(Palette.Brass[2]).Box(new(0.1f, 0.2f, -0.02f), new(0.04f, 0.17f, 0.05f))
-        .Paint(Gold, Shine).Relief(
-            [
-                new(-0.03f, 0.2f), new(-0.1f, 0.178f), new(-0.17f, 0.112f), new(-0.203f, 0.02f), new(-0.196f, -0.08f), new(-0.14f, -0.152f), new(-0.05f, -0.2f), new(0.03f, -0.202f),
-                new(-0.02f, -0.13f), new(0.02f, -0.07f), new(-0.035f, -0.01f), new(0.015f, 0.06f), new(-0.03f, 0.12f),
-            ],
-            new(0, 0.2f, 0), 0.1f, 0.014f)
-        .Put(flap => flap.Relief([new(0, 0.17f), new(0.05f, 0.14f), new(0.1f, 0.03f), new(0.06f, -0.1f), new(0, -0.16f)], Vector3.Zero, Thin, 0.006f), new(0, 0.2f, -0.05f), new(0, 34, 0));
+    private static void ChocolateCoin(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Brass[1], Palette.Bone[0]).Disc(new(0, 0.22f, 0), 0.2f, 0.08f, 14, 0.018f)
+            .Paint(Palette.Bone[0]).Box(new(0, 0.26f, 0), new(0.05f, 0.16f, 0.1f), 0.008f)
+            .Paint(Gold, Shine).Relief(
+                [
+                    new(-0.212f, -0.01f), new(-0.19f, -0.1f), new(-0.12f, -0.178f), new(0, -0.212f), new(0.12f, -0.178f), new(0.19f, -0.1f), new(0.212f, -0.01f),
+                    new(0.14f, -0.06f), new(0.07f, -0.01f), new(0, -0.07f), new(-0.07f, -0.01f), new(-0.14f, -0.06f),
+                ],
+                new(0, 0.22f, 0), 0.12f, 0.014f);
+        foreach (var (x, tilt) in (ReadOnlySpan<(float, float)>)[(-0.14f, 26), (0, 0), (0.14f, -26)])
+            mesh.Paint(Shine, Shine).Put(
+                torn => torn.Relief([new(-0.07f, 0), new(0.07f, 0), new(0.02f, 0.12f)], Vector3.Zero, Thin, 0.004f), new(x, 0.165f - MathF.Abs(x) * 0.1f, -0.065f), new(-128, 0, tilt));
+    }
 
     /// <summary>Somebody was sure enough to bite it.</summary>
     private static void OldCoin(MeshBuilder mesh) => mesh
@@ -176,13 +180,15 @@ public static class LuckCharms
 
     private static void LightningRod(MeshBuilder mesh)
     {
-        mesh.Coat(Palette.Blood[1]).Cylinder(Vector3.Zero, 0.17f, 0.05f, 10, 0.012f);
+        mesh.Coat(Palette.Iron[2]).Cylinder(Vector3.Zero, 0.16f, 0.05f, 10, 0.012f);
         for (var i = 0; i < 4; i++)
-            mesh.Paint(i % 2 == 0 ? Palette.Brass[2] : Palette.Brass[3]).Cylinder(new(0, 0.05f + i * 0.033f, 0), 0.12f, 0.033f, 10);
-        mesh.Paint(Gold).Cylinder(new(0, 0.18f, 0), 0.024f, 0.25f, 6);
+            mesh.Paint(i % 2 == 0 ? Palette.Brass[2] : Palette.Brass[3]).Cylinder(new(0, 0.05f + i * 0.035f, 0), 0.1f, 0.035f, 9);
+        mesh.Paint(Gold).Cylinder(new(0, 0.18f, 0), 0.026f, 0.17f, 6);
         for (var i = 0; i < 3; i++)
-            mesh.Paint(Palette.Iron[6]).Ring(new(0, 0.225f + i * 0.06f, 0), 0.1f - i * 0.022f, 0.018f, 10, 4);
-        mesh.Paint(Palette.Iron[7], Palette.Water[3]).Relief(Outlines.Star(0.2f, 4, 0.36f), new(0, 0.45f, 0), 0.07f, 0.012f);
+            mesh.Paint(Palette.Iron[5]).Ring(new(0, 0.215f + i * 0.05f, 0), 0.055f, 0.019f, 8, 4);
+        mesh.Paint(Shine).Ball(new(0, 0.375f, 0), 0.06f, 8).Paint(Palette.Iron[7], Palette.Water[3]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Put(spark => spark.Extrude(Outlines.Bolt(0.24f), 0.05f, 0.008f), new(side * 0.13f, 0.36f, 0), new(0, 0, side * -140));
     }
 
     private static void SmallCloud(MeshBuilder mesh)

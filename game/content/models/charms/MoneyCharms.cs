@@ -53,7 +53,7 @@ public static class MoneyCharms
         (Identifier.PlayingCard_HeartsAce, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Heart(0.24f), CardFace)),
         (Identifier.PlayingCard_ClubsAce, mesh => mesh
             .Card(Palette.Bone[2]).Coat(Palette.Iron[1]).Relief(Outlines.Club(0.26f), CardFace)
-            .Put(pinned => pinned.Ticket(0.24f), new(0.11f, 0.42f, -0.06f), new(0, 0, -24))),
+            .Put(pinned => pinned.Ticket(0.26f), new(0.11f, 0.42f, -0.06f), new(0, 0, -24))),
         (Identifier.PlayingCard_DiamondsAce, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Diamond(0.3f), CardFace)),
         (Identifier.PlayingCard_SpadesAce, mesh => mesh.Card(Palette.Iron[1]).Paint(Palette.Bone[2], White).Relief(Outlines.Spade(0.27f), CardFace)),
     ];
@@ -71,14 +71,23 @@ public static class MoneyCharms
     private static void FourTickets(MeshBuilder mesh)
     {
         for (var i = 0; i < 4; i++)
-            mesh.Put(ticket => ticket.Ticket(0.26f), new(i % 2 * 0.02f, 0.065f + i * 0.125f, i % 2 * 0.03f), new(i % 2 * 20 - 10, 0, 0));
+            mesh.Put(ticket => ticket.Ticket(0.38f), new(i * 0.028f, 0.07f + i * 0.138f, i % 2 * 0.012f), new(i % 2 * 12 - 6, 0, -11));
     }
 
-    /// <summary>Lies across; blue-green with a pale bud. Its middle is its own zero.</summary>
-    private static MeshBuilder Ticket(this MeshBuilder mesh, float width) => mesh
-        .Paint(Palette.Water[2], Palette.Water[3]).Box(Vector3.Zero, new(width, width * 0.48f, 0.04f), 0.008f)
-        .Paint(Palette.Water[1]).Box(new(0, 0, -0.006f), new(width * 0.72f, width * 0.3f, 0.04f))
-        .Paint(Palette.Bone[2]).Ball(new(0, 0, -0.02f), new Vector3(width * 0.1f, width * 0.13f, 0.02f), 6);
+    /// <summary>Lies across; blue-green with a pale bud and a strip to tear off. Its middle is its own zero.</summary>
+    private static MeshBuilder Ticket(this MeshBuilder mesh, float width)
+    {
+        var (far, high, bite) = (width / 2, width * 0.185f, width * 0.08f);
+        mesh.Paint(Palette.Water[2], Palette.Water[3]).Extrude(
+            [
+                new(bite - far, -high), new(far - bite, -high), new(far - bite * 0.75f, bite * 0.75f - high), new(far, bite - high), new(far, high - bite), new(far - bite * 0.75f, high - bite * 0.75f),
+                new(far - bite, high), new(bite - far, high), new(bite * 0.75f - far, high - bite * 0.75f), new(-far, high - bite), new(-far, bite - high), new(bite * 0.75f - far, bite * 0.75f - high),
+            ],
+            0.04f, 0.006f).Paint(Palette.Bone[2]).Ball(new(width * -0.1f, 0, -0.02f), new Vector3(width * 0.08f, width * 0.11f, 0.024f), 5);
+        for (var i = -1; i <= 1; i++)
+            mesh.Box(new(width * 0.24f, i * width * 0.115f, -0.015f), new(width * 0.045f, width * 0.065f, Thin));
+        return mesh;
+    }
 
     private static void TheLine(MeshBuilder mesh)
     {
@@ -91,12 +100,15 @@ public static class MoneyCharms
 
     private static void Purse(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Bone[2]).Ball(new(0, 0.17f, 0), new Vector3(0.21f, 0.17f, 0.12f), 10)
-            .Paint(Gold, Shine).Box(new(0, 0.31f, 0), new(0.26f, 0.045f, 0.1f), 0.012f)
-            .Paint(Palette.Blood[3]).Ball(new(-0.028f, 0.365f, 0), 0.038f, 7).Paint(White).Ball(new(0.032f, 0.36f, 0), 0.038f, 7);
-        foreach (var (x, y, z, color) in (ReadOnlySpan<(float, float, float, Color)>)
-            [(-0.1f, 0.2f, -0.1f, Palette.Blood[2]), (0.02f, 0.12f, -0.12f, Palette.Water[2]), (0.11f, 0.21f, -0.095f, Palette.Blood[2])])
-            mesh.Paint(color).Relief(Outlines.Star(0.11f, 5, 0.7f), new(x, y, z), 0.04f, 0).Paint(Palette.Sweets[1]).Ball(new(x, y, z - 0.022f), 0.02f, 5);
+        mesh.Paint(Palette.Bone[2]).Relief(
+                [new(-0.12f, 0), new(0.12f, 0), new(0.21f, 0.06f), new(0.225f, 0.14f), new(0.17f, 0.25f), new(-0.17f, 0.25f), new(-0.225f, 0.14f), new(-0.21f, 0.06f)], Vector3.Zero, 0.2f, 0.05f)
+            .Paint(Gold, Shine).Tube([new(-0.19f, 0.225f, 0), new(-0.13f, 0.31f, 0), new(0, 0.335f, 0), new(0.13f, 0.31f, 0), new(0.19f, 0.225f, 0)], 0.032f, 6)
+            .Tube([new(-0.05f, 0.33f, 0), new(0.03f, 0.41f, -0.01f)], 0.018f, 5).Tube([new(0.05f, 0.33f, 0), new(-0.03f, 0.41f, 0.01f)], 0.018f, 5)
+            .Paint(Shine).Ball(new(0.045f, 0.42f, -0.01f), 0.042f, 7).Ball(new(-0.045f, 0.42f, 0.01f), 0.042f, 7)
+            .Paint(Palette.Enamel[3]).Relief(Outlines.Diamond(0.13f), new(0.09f, 0.07f, -0.1f), 0.03f, 0, 60).Relief(Outlines.Diamond(0.13f), new(-0.09f, 0.07f, -0.1f), 0.03f, 0, -60);
+        foreach (var (x, y, size, color) in (ReadOnlySpan<(float, float, float, Color)>)
+            [(0, 0.13f, 0.19f, Palette.Blood[2]), (-0.15f, 0.18f, 0.08f, Palette.Water[2]), (0.15f, 0.18f, 0.08f, Palette.Water[2])])
+            mesh.Paint(color).Relief(Outlines.Star(size, 6, 0.66f), new(x, y, -0.1f), 0.045f, 0).Paint(Palette.Sweets[1]).Ball(new(x, y, -0.12f), size * 0.17f, 6);
     }
 
     private static void LandPatch(MeshBuilder mesh)
@@ -132,20 +144,31 @@ public static class MoneyCharms
         mesh.Paint(Gold, Shine).Relief(Outlines.Star(0.18f), new(0.115f, 0.11f, -0.04f), 0.05f);
     }
 
-    private static void Crowbar(MeshBuilder mesh) => mesh
-        .Coat(Palette.Bone[0]).Put(plank => plank.Extrude([new(-0.22f, 0.05f), new(-0.03f, 0.05f), new(-0.07f, 0.1f), new(-0.01f, 0.14f), new(-0.06f, 0.2f), new(-0.22f, 0.2f)], 0.08f, 0.012f), new(0, 0.04f, 0.03f), new(0, 0, -8))
-        .Put(plank => plank.Extrude([new(0.22f, 0.05f), new(0.02f, 0.05f), new(-0.02f, 0.1f), new(0.04f, 0.15f), new(0, 0.2f), new(0.22f, 0.2f)], 0.08f, 0.012f), new(0, 0.04f, 0.03f), new(0, 0, 8))
-        .Paint(Palette.Blood[3]).Tube([new(-0.13f, 0.01f, -0.04f), new(-0.08f, 0.06f, -0.05f), new(0.07f, 0.38f, -0.04f), new(0.12f, 0.46f, -0.04f), new(0.2f, 0.44f, -0.04f), new(0.2f, 0.36f, -0.04f)], 0.032f, 6, 0.026f);
+    /// <summary>Bent, not bowed, and split at its end.</summary>
+    private static void Crowbar(MeshBuilder mesh)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Paint(Palette.Bone[1], Palette.Bone[2]).Put(
+                plank => plank.Extrude(
+                    [new(side * 0.27f, 0), new(side * 0.05f, 0), new(side * 0.1f, 0.045f), new(side * 0.02f, 0.07f), new(side * 0.07f, 0.11f), new(side * 0.01f, 0.15f), new(side * 0.27f, 0.15f)], 0.07f, 0.012f),
+                new(0, 0.13f, 0.05f), new(0, 0, side * 10))
+                .Paint(Palette.Iron[6]).Ball(new(side * 0.215f, 0.24f, 0.01f), 0.02f, 5);
+        mesh.Paint(Palette.Blood[3]).Tube([new(-0.13f, 0.03f, -0.02f), new(0.1f, 0.46f, -0.03f), new(0.16f, 0.5f, -0.03f), new(0.2f, 0.47f, -0.03f)], 0.034f, 6)
+            .Paint(Palette.Iron[6]).Tube([new(-0.12f, 0.045f, -0.02f), new(-0.17f, -0.02f, -0.03f)], 0.036f, 4, 0.022f);
+        foreach (var z in (ReadOnlySpan<float>)[-0.055f, -0.005f])
+            mesh.Tube([new(0.185f, 0.49f, z), new(0.24f, 0.42f, z), new(0.26f, 0.36f, z)], 0.024f, 4, 0.012f);
+    }
 
-    private static void FortuneCookie(MeshBuilder mesh) => mesh
-        .Paint(Palette.Bone[1], Palette.Brass[4]).Relief(
-            [
-                new(-0.2f, 0.03f), new(-0.2f, 0.17f), new(-0.11f, 0.27f), new(-0.03f, 0.27f), new(0, 0.23f), new(0.03f, 0.27f), new(0.11f, 0.27f), new(0.2f, 0.17f),
-                new(0.2f, 0.03f), new(0.12f, 0), new(0.05f, 0.06f), new(0, 0.13f), new(-0.05f, 0.06f), new(-0.12f, 0),
-            ],
-            Vector3.Zero, 0.2f, 0.035f)
-        .Paint(White, Palette.Iron[5]).Put(strip => strip.Box(Vector3.Zero, new(0.3f, 0.08f, 0.03f), 0.005f), new(0.13f, 0.06f, -0.1f), new(0, 0, -14))
-        .Paint(Palette.Blood[2]).Put(line => line.Box(Vector3.Zero, new(0.2f, 0.022f, 0.03f)), new(0.14f, 0.057f, -0.108f), new(0, 0, -14));
+    private static void FortuneCookie(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Brass[4]);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Tube([new(side * 0.005f, 0.24f, 0), new(side * 0.08f, 0.23f, 0), new(side * 0.15f, 0.16f, -0.01f), new(side * 0.155f, 0.08f, -0.015f), new(side * 0.11f, 0.02f, -0.02f)], 0.115f, 9, 0.06f);
+        mesh.Paint(Palette.Brass[3]).Put(fold => fold.Disc(Vector3.Zero, 0.12f, 0.035f, 9, 0), new(0, 0.235f, 0), new(0, 90, 0))
+            .Paint(White, Palette.Iron[5]).Put(
+                strip => strip.Box(Vector3.Zero, new(0.36f, 0.1f, 0.03f), 0.005f).Paint(Palette.Blood[2]).Box(new(0, 0.018f, -0.01f), new(0.27f, 0.018f, 0.03f)).Box(new(-0.03f, -0.018f, -0.01f), new(0.2f, 0.018f, 0.03f)),
+                new(0.1f, 0.07f, -0.105f), new(0, 0, -14));
+    }
 
     private static void PhotoAlbum(MeshBuilder mesh)
     {

@@ -107,12 +107,12 @@ public static class PuppetCharms
 
     private static void RingingBattery(MeshBuilder mesh)
     {
-        mesh.Coat(Palette.Iron[2]).Cylinder(Vector3.Zero, 0.12f, 0.2f, 10).Paint(Palette.Brass[3], Shine).Cylinder(new(0, 0.19f, 0), 0.122f, 0.1f, 10, 0.012f)
-            .Paint(Gold).Relief(Outlines.Bolt(0.15f), new(0, 0.11f, -0.12f), 0.04f, 0)
-            .Put(bell => bell.Bell(Gold, Shine), new(0, 0.295f, 0), scale: 0.5f).Paint(Palette.Blood[3]).Ball(new(0, 0.465f, 0), 0.02f, 5);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Paint(side < 0 ? Palette.Water[3] : Palette.Water[2]).Tube([new(side * 0.1f, 0, -0.06f), new(side * 0.19f, 0.1f, -0.06f), new(side * 0.2f, 0.22f, -0.05f), new(side * 0.14f, 0.34f, -0.04f)], 0.04f, 5, 0.006f);
-        mesh.Paint(Palette.Water[3]).Tube([new(0.05f, 0, -0.13f), new(0.1f, 0.04f, -0.16f), new(0.05f, 0.1f, -0.17f)], 0.03f, 5, 0.006f);
+        mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Cylinder(Vector3.Zero, 0.13f, 0.25f, 10, 0.012f).Paint(Palette.Brass[3], Shine).Cylinder(new(0, 0.24f, 0), 0.132f, 0.09f, 10, 0.014f)
+            .Paint(Gold).Relief(Outlines.Bolt(0.2f), new(0, 0.135f, -0.13f), 0.05f, 0)
+            .Put(bell => bell.Bell(Gold, Shine), new(0, 0.325f, 0), scale: 0.52f).Paint(Palette.Blood[3]).Ball(new(0, 0.505f, 0), 0.024f, 5);
+        for (var i = 0; i < 6; i++)
+            mesh.Paint(i % 2 == 0 ? Palette.Water[3] : Palette.Water[2]).Put(
+                blade => blade.Tube([new(0, 0, -0.13f), new(0, 0.09f, -0.165f), new(0, i % 2 == 0 ? 0.17f : 0.14f, -0.22f)], 0.034f, 4, 0.005f), Vector3.Zero, new(0, i * 60 + 30, 0));
     }
 
     private static void CrystalBall(MeshBuilder mesh)
@@ -124,6 +124,8 @@ public static class PuppetCharms
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / 3);
             mesh.Paint(Gold).Tube([new(sin * 0.1f, 0.03f, cos * 0.1f), new(sin * 0.175f, 0.13f, cos * 0.175f), new(sin * 0.175f, 0.24f, cos * 0.175f)], 0.028f, 5, 0.01f);
         }
-        mesh.Paint(Palette.Iron[2]).Chain(new(-0.1f, 0.32f, -0.15f), new(0.1f, 0.2f, -0.15f), 5, 0.036f);
+        mesh.Paint(Palette.Brass[3]);
+        for (var i = 0; i < 5; i++)
+            mesh.Put(link => link.Hoop(Vector3.Zero, 0.036f, 0.014f, 6, 4), new(i * -0.032f + 0.064f, 0.335f - i * 0.048f, -0.15f + MathF.Abs(i - 2) * 0.012f), new(0, i % 2 * 65, 0));
     }
 }

@@ -34,15 +34,22 @@ public static class ReligiousCharms
         (Identifier.ChastityBelt, Padlock),
     ];
 
+    /// <summary>Curled like a ram's: each ridge is a little wider than the one before it ends.</summary>
     private static void DevilsHorn(MeshBuilder mesh)
     {
-        for (var i = 0; i < 15; i++)
+        const int Ridges = 14;
+        for (var i = 0; i < Ridges; i++)
+            mesh.Paint(i < Ridges - 3 ? Palette.Iron[4] : Palette.Iron[6]).Tube([At(i), At(i + 1.08f)], Width(i) * 1.16f, 7, Width(i + 1) * 0.8f);
+        mesh.Paint(Gold, Shine).Lathe(new(-0.15f, -0.02f, 0.03f), [new(0.15f, 0), new(0.14f, 0.035f), new(0.08f, 0.06f), new(0.09f, 0.1f), new(0.13f, 0.15f)], 9);
+
+        static float Width(float ridge) => 0.11f * (1 - ridge / (Ridges + 0.3f)) + 0.004f;
+
+        static Vector3 At(float ridge)
         {
-            var (sin, cos) = MathF.SinCos(-0.2f + i * 0.36f);
-            var far = 0.17f - i * 0.0095f;
-            mesh.Paint(i % 2 == 0 ? Palette.Iron[3] : Palette.Iron[5]).Ball(new(0.03f - cos * far, 0.28f + sin * far, 0.03f - i * 0.006f), (0.1f - i * 0.0055f) * (i % 2 == 0 ? 0.9f : 1), 6);
+            var (sin, cos) = MathF.SinCos(-0.25f + ridge * 0.42f);
+            var far = 0.2f - ridge * 0.0095f;
+            return new(0.04f - cos * far, 0.22f + sin * far, 0.03f - ridge * 0.012f);
         }
-        mesh.Paint(Gold, Shine).Lathe(new(-0.1f, 0, 0.03f), [new(0.13f, 0), new(0.12f, 0.035f), new(0.06f, 0.06f), new(0.07f, 0.12f), new(0.115f, 0.19f)], 10);
     }
 
     /// <summary>One triangle stands, the other one hangs; the goat has an opinion on both.</summary>
@@ -117,7 +124,7 @@ public static class ReligiousCharms
     {
         mesh.Skull(Palette.Water[3], Palette.Water[1]);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Paint(White, Palette.Holy[3]).Put(gem => gem.Lathe(Vector3.Zero, [new(0.004f, -0.06f), new(0.058f, 0.012f), new(0.034f, 0.045f)], 6), new(side * 0.078f, 0.262f, -0.13f));
+            mesh.Paint(White, Palette.Holy[3]).Put(gem => gem.Extrude(Outlines.Diamond(0.125f), 0.06f, 0.016f), new(side * 0.078f, 0.262f, -0.125f), new(0, side * -25, 0));
     }
 
     private static void Pact(MeshBuilder mesh)

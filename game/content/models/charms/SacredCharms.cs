@@ -69,13 +69,22 @@ public static class SacredCharms
                 new(0, 0.19f, 0), new(0, 0, 10));
     }
 
-    private static void Bread(MeshBuilder mesh) => mesh
-        .Paint(White).Put(
-            loaf => loaf.Extrude(
-                [new(-0.2f, -0.02f), new(-0.16f, -0.13f), new(-0.06f, -0.19f), new(0.06f, -0.19f), new(0.16f, -0.12f), new(0.13f, -0.07f), new(0.17f, -0.02f), new(0.11f, 0.03f), new(0.15f, 0.09f), new(0.1f, 0.17f), new(-0.03f, 0.2f), new(-0.15f, 0.13f)],
-                0.15f, 0.04f), new(0, 0.2f, 0))
-        .Paint(Palette.Brass[3]).Put(cut => cut.Box(new(0, 0, -0.07f), new(0.045f, 0.26f, 0.03f)).Box(new(0, 0.01f, -0.07f), new(0.25f, 0.045f, 0.03f)), new(-0.035f, 0.2f, 0))
-        .Paint(White, Palette.Bone[2]).Ball(new(0.2f, 0.04f, -0.06f), new Vector3(0.05f, 0.04f, 0.045f), 6).Ball(new(0.21f, 0.19f, 0), new Vector3(0.03f, 0.04f, 0.06f), 6);
+    /// <summary>On a golden plate, somebody has already broken it.</summary>
+    private static void Bread(MeshBuilder mesh)
+    {
+        mesh.Paint(Gold, Shine).Cylinder(Vector3.Zero, 0.23f, 0.035f, 12, 0.01f)
+            .Put(
+                loaf =>
+                {
+                    loaf.Paint(White).Ball(Vector3.Zero, new Vector3(0.2f, 0.125f, 0.19f), 12).Paint(Palette.Brass[3]);
+                    // The cuts follow the crust.
+                    foreach (var turn in (ReadOnlySpan<float>)[0, 90])
+                        loaf.Put(cut => cut.Tube([new(-0.135f, 0.088f, 0), new(-0.07f, 0.112f, 0), new(0, 0.12f, 0), new(0.07f, 0.112f, 0), new(0.135f, 0.088f, 0)], 0.022f, 5), Vector3.Zero, new(0, turn, 0));
+                },
+                new(-0.02f, 0.15f, 0.02f), new(-34, 0, 0))
+            .Paint(Palette.Bone[2]).Put(crumb => crumb.Disc(Vector3.Zero, 0.085f, 0.05f, 7, 0.01f), new(0.135f, 0.13f, -0.085f), new(0, -42, 0))
+            .Paint(White).Ball(new(0.16f, 0.07f, -0.19f), new Vector3(0.06f, 0.045f, 0.04f), 6).Paint(Palette.Bone[2]).Ball(new(0.15f, 0.075f, -0.205f), new Vector3(0.045f, 0.032f, 0.035f), 6);
+    }
 
     /// <summary>It lies in an eight.</summary>
     private static void Snake(MeshBuilder mesh)
@@ -96,14 +105,16 @@ public static class SacredCharms
 
     private static void Ribcage(MeshBuilder mesh)
     {
-        mesh.Paint(White).Cylinder(new(0, 0, 0.1f), 0.034f, 0.48f, 6).Box(new(0, 0.28f, -0.1f), new(0.05f, 0.28f, 0.035f), 0.008f);
+        mesh.Paint(White).Cylinder(new(0, 0, 0.1f), 0.032f, 0.5f, 6).Box(new(0, 0.27f, -0.115f), new(0.06f, 0.27f, 0.035f), 0.01f);
         for (var row = 0; row < 4; row++)
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             {
-                var (y, width) = (0.41f - row * 0.088f, 0.15f + (row is 1 or 2 ? 0.025f : 0));
+                var (y, width) = (0.45f - row * 0.088f, row switch { 0 => 0.13f, 1 => 0.175f, _ => 0.195f });
                 var isGold = row == 3 && side > 0;
                 mesh.Paint(isGold ? Gold : White).Put(
-                    rib => rib.Tube([new(0, y, 0.1f), new(side * width, y + 0.01f, 0.05f), new(side * width, y - 0.03f, -0.05f), new(side * 0.02f, y - 0.03f, -0.1f)], 0.021f, 5), isGold ? new(0.045f, -0.075f, -0.02f) : Vector3.Zero);
+                    rib => rib.Tube(
+                        [new(0, y, 0.1f), new(side * width * 0.85f, y - 0.01f, 0.07f), new(side * width, y - 0.07f, -0.02f), new(side * width * 0.65f, y - 0.105f, -0.095f), new(side * 0.02f, y - 0.07f, -0.115f)], 0.023f, 5),
+                    isGold ? new(0.075f, -0.07f, -0.03f) : Vector3.Zero);
             }
     }
 

@@ -143,33 +143,33 @@ public static class SymbolCharms
     }
 
     /// <summary>It is hungry.</summary>
-    private static void Boot(MeshBuilder mesh) => mesh
-        .Paint(Palette.Bone[2], White).Put(
-            boot => boot.Extrude([new(0.12f, 0.03f), new(0.12f, 0.3f), new(-0.01f, 0.3f), new(-0.015f, 0.17f), new(-0.1f, 0.14f), new(-0.17f, 0.105f), new(-0.16f, 0.075f), new(-0.04f, 0.05f)], 0.13f, 0.016f), Vector3.Zero)
-        .Paint(Palette.Bone[0]).Put(sole => sole.Box(new(-0.02f, 0.012f, 0), new(0.3f, 0.028f, 0.14f)), Vector3.Zero)
-        .Cylinder(new(0.055f, 0.295f, 0), 0.048f, 0.012f, 7)
-        .Paint(White).Box(new(0.055f, 0.285f, 0), new(0.155f, 0.035f, 0.15f), 0.008f)
-        .Ball(new(-0.1f, 0.05f, -0.03f), 0.023f, 5).Ball(new(-0.105f, 0.05f, 0.025f), 0.023f, 5)
-        .Paint(Palette.Bone[0]).Box(new(0, 0.24f, 0), new(0.05f, 0.016f, 0.14f)).Box(new(-0.005f, 0.2f, 0), new(0.05f, 0.016f, 0.14f));
+    private static void Boot(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[2], White).Put(
+                boot => boot.Extrude([new(0.17f, 0.05f), new(0.16f, 0.32f), new(0, 0.32f), new(0.01f, 0.2f), new(-0.05f, 0.17f), new(-0.15f, 0.17f), new(-0.2f, 0.13f), new(-0.2f, 0.1f), new(-0.02f, 0.05f)], 0.15f, 0.018f), Vector3.Zero)
+            .Paint(White).Box(new(0.08f, 0.315f, 0), new(0.2f, 0.045f, 0.18f), 0.01f)
+            .Paint(Palette.Bone[0]).Box(new(-0.02f, 0.032f, 0), new(0.4f, 0.034f, 0.16f)).Block(0.125f, -0.01f, 0, 0.1f, 0.04f, 0.16f).Cylinder(new(0.08f, 0.335f, 0), 0.06f, 0.008f, 7);
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-0.02f, 0.195f), (0.015f, 0.235f), (0.015f, 0.275f)])
+            mesh.Box(new(x, y, 0), new(0.055f, 0.018f, 0.165f));
+        for (var toe = 0; toe < 3; toe++)
+            mesh.Paint(White).Ball(new(-0.14f, 0.072f, toe * 0.045f - 0.045f), 0.027f, 5);
+    }
 
     /// <summary>A needle leans against it.</summary>
     private static void Thimble(MeshBuilder mesh)
     {
-        mesh.Paint(White).Tube([new(-0.17f, 0, -0.07f), new(0.05f, 0.3f, -0.1f)], 0.012f, 5, 0.018f).Put(eye => eye.Hoop(Vector3.Zero, 0.022f, 0.01f, 6, 3), new(0.065f, 0.32f, -0.1f))
-            .Lathe(Vector3.Zero, [new(0.13f, 0), new(0.13f, 0.035f), new(0.11f, 0.045f), new(0.085f, 0.2f), new(0.055f, 0.255f)], 10).Paint(Palette.Bone[0]);
+        mesh.Paint(White).Tube([new(-0.17f, 0, -0.13f), new(0.02f, 0.31f, -0.15f)], 0.008f, 5, 0.022f).Put(eye => eye.Hoop(Vector3.Zero, 0.03f, 0.013f, 7, 3), new(0.035f, 0.335f, -0.15f), new(0, 0, -31))
+            .Lathe(new(0.03f, 0, 0), [new(0.145f, 0), new(0.155f, 0.025f), new(0.145f, 0.05f), new(0.125f, 0.055f), new(0.1f, 0.26f), new(0.08f, 0.3f)], 10).Paint(Palette.Bone[0]);
         for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 7 - row; i++)
-            {
-                var (sin, cos) = MathF.SinCos(MathF.Tau * (i + row * 0.5f) / (7 - row));
-                var radius = 0.1f - row * 0.0085f;
-                mesh.Ball(new(sin * radius, 0.09f + row * 0.05f, cos * radius), 0.016f, 5);
-            }
+            for (var i = 0; i < 8; i++)
+                mesh.Put(dimple => dimple.Box(new(0, 0, row * 0.007f - 0.115f), new(0.03f, 0.026f, 0.02f)), new(0.03f, 0.1f + row * 0.06f, 0), new(0, i * 45 + row % 2 * 22, 0));
     }
 
     private static void FlatIron(MeshBuilder mesh) => mesh
-        .Paint(White, White).Put(plate => plate.Extrude([new(-0.18f, 0), new(-0.08f, -0.09f), new(0.15f, -0.09f), new(0.15f, 0.09f), new(-0.08f, 0.09f)], 0.085f, 0.014f), new(0, 0.045f, 0), new(90, 0, 0))
-        .Paint(Palette.Bone[0]).Block(0.02f, 0.08f, 0, 0.2f, 0.02f, 0.1f)
-        .Paint(Palette.Bone[2]).Tube([new(0.11f, 0.09f, 0), new(0.11f, 0.2f, 0), new(0.07f, 0.24f, 0), new(-0.09f, 0.24f, 0)], 0.028f, 6).Tube([new(-0.07f, 0.09f, 0), new(-0.06f, 0.24f, 0)], 0.024f, 6);
+        .Paint(White, White).Put(plate => plate.Extrude([new(-0.23f, 0), new(-0.08f, -0.11f), new(0.18f, -0.11f), new(0.18f, 0.11f), new(-0.08f, 0.11f)], 0.045f, 0.01f), new(0, 0.025f, 0), new(90, 0, 0))
+        .Paint(Palette.Bone[2]).Put(body => body.Extrude([new(-0.17f, 0.045f), new(0.165f, 0.045f), new(0.15f, 0.13f), new(-0.03f, 0.13f)], 0.15f, 0.016f), Vector3.Zero)
+        .Paint(White).Tube([new(-0.02f, 0.12f, 0), new(-0.06f, 0.25f, 0)], 0.026f, 6).Tube([new(0.11f, 0.12f, 0), new(0.13f, 0.25f, 0)], 0.026f, 6)
+        .Paint(Palette.Bone[0]).Tube([new(-0.12f, 0.265f, 0), new(0.18f, 0.265f, 0)], 0.04f, 8);
 
     private static void MotorCar(MeshBuilder mesh)
     {

@@ -72,10 +72,15 @@ public static class ValueCharms
 
     private static void InkBlot(MeshBuilder mesh)
     {
-        mesh.Put(card => card.Card(White), new(0.23f, 0.16f, 0), new(0, 0, 90)).Coat(Palette.Iron[1]).Box(new(0, 0.165f, -0.045f), new(0.06f, 0.2f, 0.045f));
+        mesh.Paint(White, Palette.Iron[5]).Block(0, 0, 0, 0.46f, 0.4f, 0.07f, 0.014f).Paint(Palette.Iron[0]);
+        Vector2[] half =
+        [
+            new(0, 0.05f), new(0.025f, 0.1f), new(0.06f, 0.07f), new(0.11f, 0.135f), new(0.17f, 0.13f), new(0.155f, 0.05f), new(0.1f, 0.015f),
+            new(0.13f, -0.04f), new(0.1f, -0.1f), new(0.05f, -0.05f), new(0.03f, -0.13f), new(0, -0.1f),
+        ];
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(0.05f, 0.19f, 0.13f), (0.105f, 0.225f, 0.08f), (0.07f, 0.105f, 0.09f), (0.15f, 0.155f, 0.05f), (0.125f, 0.085f, 0.035f)])
-                mesh.Relief(Outlines.Round(size, 10), new(side * x, y, -0.045f), 0.045f, 0);
+            mesh.Relief(Array.ConvertAll(half, point => new Vector2(point.X * side, point.Y)), new(0, 0.2f, -0.04f), 0.045f, 0)
+                .Relief(Outlines.Round(0.035f, 6), new(side * 0.175f, 0.15f, -0.04f), 0.045f, 0).Relief(Outlines.Round(0.028f, 6), new(side * 0.06f, 0.33f, -0.04f), 0.045f, 0);
     }
 
     private static void Easel(MeshBuilder mesh)
@@ -109,17 +114,22 @@ public static class ValueCharms
         .Paint(Gold).Ball(new(0.005f, 0.29f, 0), 0.035f, 6)
         .Disc(new(-0.2f, 0.205f, 0), 0.03f, 0.03f, 6, 0);
 
+    /// <summary>Its two ends are alike, so that it never has to turn round.</summary>
     private static void DieselEngine(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Iron[3]).Box(new(0, 0.085f, 0), new(0.42f, 0.06f, 0.18f))
-            .Coat(Palette.Blood[2]).Put(
-                body => body.Extrude([new(-0.21f, 0.11f), new(0.21f, 0.11f), new(0.21f, 0.33f), new(-0.12f, 0.33f), new(-0.16f, 0.24f), new(-0.21f, 0.22f)], 0.22f, 0.014f), Vector3.Zero)
-            .Paint(Palette.Sweets[1]).Box(new(0, 0.17f, 0), new(0.428f, 0.045f, 0.228f))
-            .Paint(Palette.Water[3]);
-        foreach (var x in (ReadOnlySpan<float>)[-0.07f, 0.04f, 0.14f])
-            mesh.Box(new(x, 0.265f, 0), new(0.07f, 0.06f, 0.23f));
-        foreach (var x in (ReadOnlySpan<float>)[-0.14f, -0.05f, 0.06f, 0.15f])
-            mesh.Wheels(new(x, 0.05f, 0), 0.05f, 0.19f, Palette.Iron[4]);
+        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 0.1f, 0), new(0.46f, 0.045f, 0.19f))
+            .Paint(Palette.Blood[2], Palette.Blood[3]).Box(new(0, 0.22f, 0), new(0.42f, 0.2f, 0.2f), 0.02f)
+            .Paint(Palette.Iron[4]).Box(new(0, 0.325f, 0), new(0.36f, 0.04f, 0.15f), 0.01f)
+            .Paint(Palette.Sweets[1]).Box(new(0, 0.165f, 0), new(0.43f, 0.04f, 0.21f)).Paint(Palette.Iron[1]);
+        for (var i = -1; i <= 1; i++)
+            mesh.Box(new(i * 0.065f, 0.25f, 0), new(0.045f, 0.075f, 0.212f));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            mesh.Paint(Palette.Water[3]).Box(new(side * 0.155f, 0.255f, 0), new(0.06f, 0.07f, 0.212f)).Box(new(side * 0.205f, 0.26f, 0), new(0.025f, 0.075f, 0.16f))
+                .Paint(Palette.Brass[5]).Box(new(side * 0.21f, 0.165f, -0.065f), new(0.03f, 0.035f, 0.035f)).Box(new(side * 0.21f, 0.165f, 0.065f), new(0.03f, 0.035f, 0.035f));
+            foreach (var x in (ReadOnlySpan<float>)[0.08f, 0.17f])
+                mesh.Wheels(new(side * x, 0.045f, 0), 0.045f, 0.15f, Palette.Iron[4]);
+        }
     }
 
     private static void Rosette(MeshBuilder mesh)
@@ -152,17 +162,15 @@ public static class ValueCharms
 
     private static void Necklace(MeshBuilder mesh)
     {
-        mesh.Coat(Palette.Iron[2]).Cylinder(Vector3.Zero, 0.15f, 0.045f, 10, 0.012f)
-            .Paint(Palette.Iron[3]).Put(
-                bust => bust.Extrude(
-                    [new(-0.09f, 0.04f), new(0.09f, 0.04f), new(0.2f, 0.24f), new(0.17f, 0.3f), new(0.06f, 0.35f), new(0.055f, 0.47f), new(-0.055f, 0.47f), new(-0.06f, 0.35f), new(-0.17f, 0.3f), new(-0.2f, 0.24f)],
-                    0.14f, 0.035f), Vector3.Zero);
+        mesh.Coat(Palette.Iron[2]).Cylinder(Vector3.Zero, 0.13f, 0.045f, 10, 0.012f)
+            .Paint(Palette.Iron[4]).Put(chest => chest.Lathe(Vector3.Zero, [new(0.11f, 0), new(0.2f, 0.12f), new(0.205f, 0.17f), new(0.13f, 0.225f), new(0.06f, 0.25f), new(0.05f, 0.31f)], 10), new(0, 0.045f, 0))
+            .Ball(new(0, 0.41f, -0.01f), new Vector3(0.08f, 0.1f, 0.09f), 9);
         for (var i = 0; i < 9; i++)
         {
             var across = (i - 4) / 4f;
-            mesh.Paint(i % 2 == 0 ? Shine : Gold).Ball(new(across * 0.1f, 0.215f + across * across * 0.13f, -0.075f), 0.021f, 5);
+            mesh.Paint(i % 2 == 0 ? Shine : Gold).Ball(new(across * 0.11f, 0.205f + across * across * 0.065f, -0.19f + across * across * 0.1f), 0.026f, 5);
         }
-        mesh.Put(SymbolShapes.Diamond, new(0, 0.08f, -0.1f), scale: 0.33f);
+        mesh.Put(SymbolShapes.Diamond, new(0, 0.045f, -0.2f), scale: 0.4f);
     }
 
     private static void FruitBasket(MeshBuilder mesh)
@@ -196,15 +204,19 @@ public static class ValueCharms
 
     private static void NightLily(MeshBuilder mesh)
     {
-        Vector2[] petal = [new(0, 0), new(0.09f, 0.1f), new(0.085f, 0.19f), new(0, 0.31f), new(-0.085f, 0.19f), new(-0.09f, 0.1f)];
-        for (var i = 0; i < 10; i++)
+        Vector2[] petal = [new(0, 0), new(0.09f, 0.1f), new(0.095f, 0.19f), new(0, 0.32f), new(-0.095f, 0.19f), new(-0.09f, 0.1f)];
+        var heart = Array.ConvertAll(petal, static point => new Vector2(point.X * 0.76f, 0.025f + point.Y * 0.82f));
+        mesh.Paint(Palette.Enamel[3], Palette.Enamel[4]).Cylinder(Vector3.Zero, 0.22f, Thin, 10, 0.008f);
+        for (var i = 0; i < 11; i++)
         {
-            var (turn, tilt) = i < 6 ? (i * 60 + 30, 48) : (i * 90, 30);
-            mesh.Paint(Palette.Iron[2], Palette.Iron[6]).Put(
-                turned => turned.Put(leaf => leaf.Relief(petal, Vector3.Zero, Thin, 0.011f), new(0, 0.02f, -0.04f), new(-tilt, 0, 0), i < 6 ? 1 : 0.9f), Vector3.Zero, new(0, turn, 0));
+            // The nearest one of the inner ring is missing, so that the heart is seen.
+            var (turn, lean) = i < 6 ? (i * 60, 50) : ((i - 5) * 60, 16);
+            mesh.Put(
+                turned => turned.Put(
+                    leaf => leaf.Paint(Palette.Iron[6]).Extrude(petal, Thin).Paint(Palette.Iron[1]).Extrude(heart, 0.045f), new(0, 0.035f, -0.05f), new(-lean, 0, 0)),
+                Vector3.Zero, new(0, turn, 0));
         }
-        mesh.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.085f, 0.18f), new(0.07f, 0.27f)], 7)
-            .Paint(Shine).Ball(new(0, 0.28f, 0), 0.08f, 7);
+        mesh.Paint(Gold).Ball(new(0, 0.17f, -0.03f), new Vector3(0.085f, 0.12f, 0.085f), 8).Paint(Shine).Ball(new(0, 0.27f, -0.03f), 0.05f, 6);
     }
 
     private static void AnsweringMachine(MeshBuilder mesh)
@@ -279,17 +291,27 @@ public static class ValueCharms
     }
 
     private static void GoldenFinger(MeshBuilder mesh) => mesh
-        .Hand(Palette.Brass[3], 0, 1, 0, 0, 0)
-        .Put(SymbolShapes.Lemon, new(-0.06f, 0.385f, 0), scale: 0.58f)
-        .Paint(Gold).Ball(new(-0.07f, 0.455f, 0), new Vector3(0.1f, 0.055f, 0.1f), 9);
+        .Put(hand => hand.Hand(Palette.Brass[3], 0, 1, 0, 0, 0), new(0.2f, 0, 0), new(0, 0, 40), 1.15f)
+        .Put(
+            lemon =>
+            {
+                // Where it was touched it is gold already.
+                lemon.Paint(Palette.Sweets[1]).Lathe(Vector3.Zero, [new(0.16f, 0), new(0.13f, 0.1f), new(0.05f, 0.165f), new(0.025f, 0.21f)], 9)
+                    .Paint(Palette.Brass[3]).Lathe(Vector3.Zero, [new(0.025f, -0.21f), new(0.05f, -0.165f), new(0.13f, -0.1f), new(0.165f, 0.01f)], 9)
+                    .Paint(Palette.Enamel[3], Palette.Enamel[4]).Extrude([new(0.01f, 0.19f), new(0.09f, 0.2f), new(0.14f, 0.26f), new(0.06f, 0.27f)], 0.05f, 0.012f);
+            },
+            new(-0.19f, 0.51f, 0), new(0, 0, 52));
 
-    private static void BrownJar(MeshBuilder mesh)
-    {
-        mesh.Jar(Palette.Brass[1], Palette.Iron[5]).Paint(Palette.Bone[1], Palette.Bone[2]);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Put(leg => leg.Block(0, 0, 0, 0.035f, 0.17f, 0.05f, 0.008f), new(side * 0.022f, 0.38f, 0), new(0, 0, -side * 9));
-        mesh.Paint(Palette.Iron[7]).Box(new(0, 0.45f, 0), new(0.09f, 0.03f, 0.06f));
-    }
+    private static void BrownJar(MeshBuilder mesh) => mesh
+        .Jar(Palette.Brass[1], Palette.Iron[5]).Put(
+            peg =>
+            {
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    peg.Paint(Palette.Bone[2], Palette.Bone[1]).Extrude(
+                        [new(side * 0.003f, -0.13f), new(side * 0.055f, -0.13f), new(side * 0.065f, 0), new(side * 0.09f, 0.19f), new(side * 0.03f, 0.19f), new(side * 0.008f, 0.02f)], 0.09f, 0.008f);
+                peg.Paint(Palette.Iron[4]).Disc(new(0, 0.005f, 0), 0.045f, 0.12f, 8, 0);
+            },
+            new(0.14f, 0.43f, -0.07f), new(0, 0, -48));
 
     private static void PillStrip(MeshBuilder mesh)
     {
