@@ -73,6 +73,9 @@ internal sealed class TextArrangement
         for (var i = first; i < end; i++)
         {
             ref var letter = ref letters[i];
+            // A line's end is as high as the line, unless nothing else is in it.
+            if (letter.Character == '\n' && i > first)
+                continue;
             height = Math.Max(height, letter.Height);
             ascent = Math.Max(ascent, letter.Height * (letter.Glyph is { } glyph ? (float)glyph.Font.Ascent / glyph.Font.LineHeight : 0.85f));
             if (letter.Character is not (' ' or '\n'))
