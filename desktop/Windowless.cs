@@ -25,6 +25,10 @@ internal static class Windowless
         var record = "";
         Print($"run record written: {MedianTime(Write):0.###} ms");
         Print($"run record read: {MedianTime(Read):0.###} ms");
+        Print($"store restocked: {MedianTime(Restock):0.###} ms");
+
+        static void Restock() => StoreCapsuleScript.Restock(
+            isFirstRestockOfDeadline: false, refreshPlacement: true, null, isLoadingFromFile: false, saveAfterRestock: false);
 
         void Write()
         {
