@@ -220,7 +220,7 @@ public sealed partial class PowerupScript
         if (GameplayData.SpinsWithoutReward_Get() < YELLOW_STAR_SPINS_THRESHOLD)
             return;
         PlayTriggeredAnimation(Identifier.YellowStar);
-        // These are still the patterns of the spin before: a full line can stand there that a 666 made worthless.
+        // Still those of the spin before.
         foreach (var line in SlotMachineScript.instance!.GetPatternsOfKind(PatternScript.Kind.horizontal5))
             if (line.positions[0] == (0, 1))
                 return;

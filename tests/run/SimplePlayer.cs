@@ -28,12 +28,14 @@ internal static class SimplePlayer
     public static void PlaySpins(this HeadlessGame game, Action? bet = null)
     {
         (bet ?? Controller._GotoGambling_Max)();
-        while (GameplayData.SpinsLeftGet() > 0)
+        // The last spin may bring another one.
+        while (true)
         {
-            game.RunUntilRead(IsMachineIdle, LongestSpin);
+            game.RunUntilRead(static () => GetGamePhase() != GamePhase.gambling || GameplayData.SpinsLeftGet() > 0 && IsMachineIdle(), LongestSpin);
+            if (GetGamePhase() != GamePhase.gambling)
+                break;
             FCall_SlotSpinTry(calledByAutoSpin: false);
         }
-        game.RunUntilRead(static () => GetGamePhase() != GamePhase.gambling, LongestSpin);
     }
 
     /// <summary>Plays until the debt can't be met, and falls.</summary>
