@@ -36,7 +36,7 @@ public static class RoomPoses
         rig.drawer3Front =                     View(poses, RoomPlan.Drawer(3),       2,      0,      0,      0);
         rig.deckBoxTransform =                 View(poses, RoomPlan.DeckBox,         2,      0.8f,   1,      0.3f);
         rig.cranePackTransform =               View(poses, RoomPlan.DeckBox,         2.6f,   0.5f,   0.7f,  -0.15f);
-        rig.surgeryMachineTransform =          View(poses, RoomPlan.SurgeryMachine,  3.6f,   0,      0,      0);
+        rig.surgeryMachineTransform =          View(poses, RoomPlan.SurgeryMachine,  1.02f,  0,      0.7f,   0.7f);
         rig.surgeryMachineBottomTransform =    View(poses, RoomPlan.SurgeryMachine,  3,      0,     -1.4f,  -2.4f);
         rig.surgeryMachineDistantTransform =   View(poses, RoomPlan.SurgeryMachine,  6.6f,  -2.2f,   1,     -0.9f);
 

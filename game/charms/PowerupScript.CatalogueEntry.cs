@@ -3,7 +3,7 @@ namespace Quarnvale;
 public sealed partial class PowerupScript
 {
     /// <summary>Stands in a <see cref="CatalogueEntry.Recipe"/> for any charm.</summary>
-    private const Identifier AnyCharm = Identifier.undefined;
+    public const Identifier AnyCharm = Identifier.undefined;
 
     /// <summary>What a charm is from the start. Its row stands in the file of its family, above all that the charm does.</summary>
     /// <remarks>

@@ -131,6 +131,8 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
         playerCamera = CameraGame.firstInstance!.myCamera;
         playerOriginalPosition = PlayerScript.instanceP1!.Transform.Position;
         gamePlayStarted = true;
+        if (SurgeryMachine.instance.Exists())
+            SurgeryMachine.instance.MobileLayoutInit();
         UpdateTouchMode();
     }
 

@@ -10,6 +10,7 @@ public static class MobileMasterBuilder
         layer.Add(new MobileMaster
         {
             atmViewVector = Vector3.Normalize(RoomPlan.Atm.Point(0, RoomPlan.Atm.Focus, 0) - eye),
+            MobileSurgeryMachineConfig = SurgeryMachineBuilder.ForPhones(),
             luckyCharmsInspectCamTransforms =
                 [.. Enumerable.Range(0, 4).Select(capsule => RoomPoses.View(layer.Transform, RoomPlan.StoreCapsule(capsule), 1.6f, 0, 0.3f, 0))],
         });

@@ -8,6 +8,8 @@ public static class Bounces
     private const float StoreDecay = 0.2f;
     private const float BinDecay = 0.012f;
     private const float BinSoftness = 14;
+    private const float SurgeryMachineDecay = 0.25f;
+    private const float SurgeryMachineSoftness = 0.2f;
 
     /// <summary>Set the object's scale first: it is the one to which it comes back.</summary>
     public static BounceScript OfInterface(GameObject thing) => Add(thing, InterfaceDecay);
@@ -23,6 +25,14 @@ public static class Bounces
     {
         var bounce = Add(thing, BinDecay);
         bounce.applicationMultiplier = new(BinSoftness);
+        return bounce;
+    }
+
+    /// <summary>An itch under heavy iron.</summary>
+    public static BounceScript OfSurgeryMachine(GameObject thing)
+    {
+        var bounce = Add(thing, SurgeryMachineDecay);
+        bounce.applicationMultiplier = new(SurgeryMachineSoftness);
         return bounce;
     }
 

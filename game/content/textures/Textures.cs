@@ -17,6 +17,7 @@ public static partial class Textures
         .. SignRecipes,
         .. InterfaceRecipes,
         .. PhoneRecipes,
+        .. GraftingRecipes,
         .. TitleRecipes,
         .. StartUpRecipes,
         .. SlotRecipes,

@@ -1,13 +1,14 @@
+using static Quarnvale.PowerupScript.Identifier;
+
 namespace Quarnvale;
 
+/// <remarks>What the screen says of the shown graft.</remarks>
 public sealed partial class SurgeryMachine
 {
-    /// <summary>Between two charms on the strip, in metres of the screen.</summary>
-    public const float NAVIGATION_SPACE = 0.15f;
+    private const string Unknown = "???";
 
-    public const float ECG_SPD_DEF = 2.4f;
+    private static readonly Color Yellow = new(1, 0.92156863f, 0.015686275f);
 
-    public BounceScript? bounceScript;
     public Label? text_idleTitle;
     public Label? text_DescrPrompt;
     public Label? text_ButtonText;
@@ -16,19 +17,106 @@ public sealed partial class SurgeryMachine
     public Label? text_CharmDescr;
     public Label[] texts_MaterialLabels = [];
     public Label[] text_ReceiptNames = [];
-    public RectTransform? charmsHolderRectTr;
     public Transform[] charmsMaterialsSpawnPoints = [];
-    public RawImage? ecgScrollerImage;
 
-    public List<CharmUiRenderer> graftCharmsRenderers = [];
     public List<CharmUiRenderer> charmMaterials = [];
-    public float itchTimer;
-    public float ecgSpeed = ECG_SPD_DEF;
-    public int ecgShowTimes;
 
-    public Vector3 AudioPosition => Transform.Position + new Vector3(0, 4, 0);
+    private bool buttonIsRed;
 
-    public void TextAndMatsUpdate() { }
+    /// <summary>Shows another graft, or the same one as things stand now.</summary>
+    public void TextAndMatsUpdate()
+    {
+        if (GetCurrentlyInspectedPowerup() is not { } charm)
+            return;
+        ShowIdleText();
+        text_idleTitle!.GameObject.SetActive(false);
+        foreach (var label in texts_MaterialLabels)
+            label.Text = Translation.Get("SURGERY_MACHINE_LABEL_MATERIALS");
+        text_DescrPrompt!.Text = Strings.Sanitize(Strings.SantizationKind.uiAndMenus, Translation.Get("SURGERY_MACHINE_GRAFT_DESCR"));
 
-    public float CharmScaleMult(PowerupScript charm) => 1;
+        var isHidden = !PowerupScript.IsUnlocked(charm.identifier);
+        text_CharmName!.Text = isHidden ? Unknown : charm.NameGet(includeModTag: false, includeGraftIcon: true, sanitize: true) ?? "";
+        text_CharmDescr!.Text = isHidden
+            ? $"<color=yellow>{Translation.Get("SURGERY_MACHINE_NAME_LOCKED")}</color>"
+            : charm.DescriptionGet(includeRarity: false, includeBaseCost: false, includeModifier: false, 0.01f) ?? "";
+
+        ShowRecipe(charm);
+        ShowButton(charm);
+        if (CanGraft(charm) && charm.identifier == _Graft_Apocalypse)
+            Foretell();
+        if (_isMobileLayout)
+            UpdateBackButtonText();
+    }
+
+    private void ShowIdleText() => text_idleTitle!.Text = Translation.Get("SURGERY_MACHINE_IDLE_TEXT");
+
+    private void ShowRecipe(PowerupScript charm)
+    {
+        GiveBack(charmMaterials);
+        var occupied = PowerupScript.array_InDrawer.Count(static inDrawer => inDrawer is not null);
+        for (var i = 0; i < text_ReceiptNames.Length; i++)
+        {
+            var (text, color) = i >= charm.receiptCharms.Count ? ("-", ORANGE)
+                : charm.receiptCharms[i] == PowerupScript.AnyCharm ? (Translation.Get("SURGERY_MACHINE_ANY_MATERIAL"), ColorOf(i < occupied))
+                : ShowIngredient(charm.receiptCharms[i], charmsMaterialsSpawnPoints[i]);
+            (text_ReceiptNames[i].Text, text_ReceiptNames[i].Color) = (text, color);
+        }
+    }
+
+    private (string Name, Color Color) ShowIngredient(PowerupScript.Identifier identifier, Transform place)
+    {
+        if (CharmUiRenderer.PoolSpawn(identifier, 0, place, normalizeScale: true, IngredientScale(identifier), 0, false, false, null, null) is { } icon)
+            charmMaterials.Add(icon);
+        var isSecret = !PowerupScript.IsUnlocked(identifier) && Data.GameData.IsPowerupSecret(identifier);
+        return isSecret || PowerupScript.GetPowerup_Quick(identifier) is not { } ingredient
+            ? (Unknown, Color.Red)
+            : (ingredient.NameGet(includeModTag: false, includeGraftIcon: true, sanitize: true) ?? "", ColorOf(ingredient.inDrawerChached));
+    }
+
+    private static Color ColorOf(bool isThere) => isThere ? Colors.GetColor("olive") : Color.Red;
+
+    /// <summary>The first thing that forbids the graft, or else its price.</summary>
+    private void ShowButton(PowerupScript charm)
+    {
+        var price = $"{GameplayData.GraftCost.ToStringSmart()}{Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_32}";
+        text_ButtonText!.Text =
+            charm.GraftIsAlreadyCreated() ? Translation.Get("SURGERY_MACHINE_PROMPT_ALREADY_CREATED")
+            : PowerupScript.IsBanned(charm.identifier, charm.archetype) ? Translation.Get("SURGERY_MACHINE_PROMPT_BANNED")
+            : !charm.IsRecepyReady() ? $"{Translation.Get("SURGERY_MACHINE_PROMPT_NO_MATERIAL")} +{price}"
+            : GameplayData.GraftCost > GameplayData.CoinsGet() ? $"{Translation.Get("SURGERY_MACHINE_PROMPT_NOT_ENOUGH_COINS")} ({price})"
+            : $"{PromptOfGamepad()}{Translation.Get("SURGERY_MACHINE_PROMPT_DO_SURGERY")}<color=white> ({price})</color>";
+        buttonIsRed = !CanGraft(charm);
+        text_ButtonText.Color = buttonIsRed ? Color.Red : Yellow;
+        PaintButton();
+    }
+
+    /// <summary>Red whenever a press would be refused. The mouse lights it up, for everybody else it is always lit.</summary>
+    private void PaintButton() => buttonImage!.Color =
+        (buttonIsRed ? Color.Red : ORANGE).WithAlpha(VirtualCursors.IsCursorVisible(PLAYER_INDEX) ? buttonAlpha_Mouse : 1);
+
+    private static string PromptOfGamepad() => Controls.GetPlayerByIndex(PLAYER_INDEX)?.lastInputKindUsed == Controls.InputKind.Joystick
+        ? Controls.MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(PLAYER_INDEX, Controls.InputAction.menuSelect) + " "
+        : "";
+
+    private static void Foretell()
+    {
+        if (!Sound.IsPlaying(ApocalypseSound))
+            Sound.Play(ApocalypseSound);
+        CameraGame.ChromaticAberrationIntensitySet(4);
+        CameraGame.FieldOfViewExtraSet("Apoc", -5);
+    }
+
+    /// <summary>Thin and small things are shown larger.</summary>
+    private static float IngredientScale(PowerupScript.Identifier ingredient) => ingredient switch
+    {
+        Skeleton_Arm1 or Skeleton_Arm2 or Skeleton_Leg1 or Skeleton_Leg2 or SuperCapacitor or GoldenHand_MidasTouch or ConsolationPrize
+            or PotatoPower or LocomotiveSteam or LocomotiveDiesel => 0.35f,
+        Ankh or HorseShoe or HouseContract or Button2X or DearDiary or ExpiredMedicines or FideltyCard or DarkLotus or DiscA or DiscB
+            or DiscC or CatTreats or HolyBible or Boardgame_C_Dealer or GoldenKingMida or Boardgame_M_Capitalist or _Graft_Sacrifice
+            or _Graft_Sin or _Graft_EternalRest or _Graft_Resurrection => 0.3f,
+        CrankGenerator or GrattaEVinci_ScratchAndWin or Sardines or TheCollector or ShoppingCart or ElectricityCounter or FakeCoin
+            or PuppetPersonalTrainer or PuppetElectrician or PuppetFortuneTeller or PlayingCard_HeartsAce or PlayingCard_ClubsAce
+            or PlayingCard_DiamondsAce or PlayingCard_SpadesAce or Jimbo or Dice_20 => 0.25f,
+        _ => 0.2f,
+    };
 }

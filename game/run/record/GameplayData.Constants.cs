@@ -64,7 +64,7 @@ public sealed partial class GameplayData
     private const int SkeletonSlots = 5;
     private const int DrawerSlots = 4;
     private const int StoreSlots = 4;
-    private const int GraftMaterialSlots = 4;
+    public const int GraftMaterialSlots = 4;
 
     /// <summary>The debts of the first deadlines, before cards and charms change them.</summary>
     public static readonly int[] debtsInRange = [75, 200, 666, 2222, 12500, 33333, 66666, 200000, 1000000];

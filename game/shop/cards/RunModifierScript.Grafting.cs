@@ -18,6 +18,9 @@ public static partial class RunModifierScript
         IntroKey = "CARD_ALT_INTRO_DIALOGUE_DANGEROUS_EXPERMIENTS",
     };
 
+    /// <summary>What a graft costs comes back after it.</summary>
+    public static bool MFunc_DangerousExperiments_IsActive() => IsCurrent(Identifier.Graft_DangerousExperiments);
+
     private static CatalogueEntry Graft_LivingOnTheEdge => new(
         Identifier.Graft_LivingOnTheEdge, Rarity.common, "LIVING_ON_THE_EDGE", "Card Living on the Edge")
     {
