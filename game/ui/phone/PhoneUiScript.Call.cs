@@ -120,10 +120,19 @@ public sealed partial class PhoneUiScript
         while (!forceClose_Death && !GoesOn())
         {
             Blink(chosen);
+            ShowGoOn(dialogueText.AllLettersShown && Util.AngleSin(Tick.HZ_1 * Tick.PassedTime) > 0);
             yield return Wait.NextFrame;
         }
+        ShowGoOn(false);
         chosen.HighlightOff();
         RunModifierScript.TriggerAnimation_IfEquipped(RunModifierScript.Identifier.phoneEnhancer);
+    }
+
+    private void ShowGoOn(bool isLit)
+    {
+        if (isLit && !goOnPrompt!.GameObject.ActiveSelf)
+            goOnPrompt.Text = Controls.MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(PLAYER_INDEX, Action.menuSelect) ?? "";
+        goOnPrompt!.GameObject.SetActive(isLit);
     }
 
     private static void Blink(PhoneUiButton button)

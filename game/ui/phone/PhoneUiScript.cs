@@ -29,6 +29,10 @@ public sealed partial class PhoneUiScript : Singleton<PhoneUiScript>
 
     public RectTransform? dialogueImage;
     public LetterPlayer? dialogueText;
+
+    /// <summary>Blinks when the caller has answered: what hangs up.</summary>
+    public Label? goOnPrompt;
+
     public Label? rerollButtonText, backButtonText;
     public MeshRenderer? cornettaMeshRenderer;
     public Material? cornettaMaterial_999;
