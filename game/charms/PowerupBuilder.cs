@@ -40,6 +40,10 @@ public static class PowerupBuilder
         model.Add(new MeshRenderer { Mesh = mesh, Material = CharmModels.NewMaterial(identifier) });
         if (identifier == Identifier.Cross)
             model.Add(Pivot(mesh.BoundsMin.Y + mesh.BoundsMax.Y));
+        else if (identifier == Identifier._999_HolySpirit)
+            model.Add(new IdleMotion { Height = 0.09f });
+        else if (identifier is Identifier._999_OphanimWheels or Identifier._Graft_BlackHole)
+            model.Add(new IdleMotion { TurnsPerMinute = 5 });
         var signs = charm.Anchor("Modifier", Vector3.Zero);
         var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[5], 1.4f);
         var powerup = new PowerupScript
@@ -53,7 +57,7 @@ public static class PowerupBuilder
             glowSprites = glowSprites,
         };
         if (identifier is >= Identifier._999_AngelHand and <= Identifier._999_OphanimWheels)
-            (powerup.sacredGlowHolder, powerup.sacredGlowTransform, powerup.sacredGlowSprites) = Shine(charm, "Sacred Glow", Palette.Iron[7], 1.7f);
+            (powerup.sacredGlowHolder, powerup.sacredGlowTransform, powerup.sacredGlowSprites) = Shine(charm, "Sacred Glow", Palette.Brass[4], 1.1f);
         if (GameplayData.Powerup_RedButtonMaxUses_Init(identifier) > 0)
             AddCharges(charm, powerup);
         charm.Add(powerup);
@@ -69,13 +73,13 @@ public static class PowerupBuilder
         .OnTrigger(PowerupScript._CROSS_ANIM_TURN_UP, PowerupScript._CROSS_ANIM_TURN_UP)
         .OnTrigger(PowerupScript._CROSS_ANIM_TURN_DOWN, PowerupScript._CROSS_ANIM_TURN_DOWN);
 
-    /// <summary>A soft light round the charm.</summary>
+    /// <summary>A soft light round the charm, and behind it, so that the charm itself stays clear.</summary>
     private static (GameObject Holder, Transform Turning, SpriteRenderer[] Sprites) Shine(GameObject charm, string name, Color color, float size)
     {
         var holder = charm.Anchor(name, new(0, 0.22f, 0));
         holder.SetActive(false);
         var turning = holder.Anchor("Turning", Vector3.Zero);
-        var light = turning.Anchor("Light", Vector3.Zero).Add(new SpriteRenderer
+        var light = turning.Anchor("Light", new(0, 0, 0.2f)).Add(new SpriteRenderer
         {
             Sprite = new(Textures.Halo),
             Material = Glow,

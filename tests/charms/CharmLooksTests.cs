@@ -27,6 +27,20 @@ public sealed class CharmLooksTests : IDisposable
     }
 
     [Fact]
+    public void The_dove_floats_and_wheels_turn_while_other_charms_stand_still()
+    {
+        var (dove, wheels, cat) = (ModelOf(_999_HolySpirit), ModelOf(_999_OphanimWheels), ModelOf(LuckyCat));
+        game.Step();
+        var (height, turned) = (dove.LocalPosition.Y, wheels.LocalEulerAngles.Y);
+        game.Run(seconds: 1);
+        Assert.True(dove.LocalPosition.Y > 0 && Math.Abs(dove.LocalPosition.Y - height) > 0.01f);
+        Assert.Equal(30, wheels.LocalEulerAngles.Y - turned, 1f);
+        Assert.Equal((Vector3.Zero, Vector3.Zero), (cat.LocalPosition, cat.LocalEulerAngles));
+
+        static Transform ModelOf(Identifier charm) => GetPowerup_Quick(charm)!.meshRenderer!.Transform;
+    }
+
+    [Fact]
     public void A_modified_charm_shows_its_plain_look_for_a_fifth_of_the_time()
     {
         var charm = GetPowerup_Quick(LuckyCat)!;

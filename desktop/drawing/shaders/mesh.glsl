@@ -122,7 +122,7 @@ vec3 rainbow(float at)
     return clamp(abs(fract(at + vec3(0.0, 0.667, 0.333)) * 6.0 - 3.0) - 1.0, 0.0, 1.0);
 }
 
-vec3 numbers()
+vec3 numbers(vec3 color)
 {
     vec3 sum = vec3(0.0);
     if (DISSOLVED > 0.0)
@@ -134,12 +134,13 @@ vec3 numbers()
     }
     vec3 sight = normalize(EYE - world);
     float edge = 1.0 - abs(dot(sight, normalize(normal)));
-    sum += SACRED * vec3(1.0, 0.8, 0.4) * (edge * edge * 0.7 + 0.12 + 0.08 * sin(TIME * 2.0 + own.y * 6.0));
+    // Mostly white things, which added light would only bleach.
+    color = mix(color, vec3(1.0, 0.82, 0.42), SACRED * clamp(edge * edge * 0.8 + 0.08 + 0.08 * sin(TIME * 2.0 + own.y * 6.0), 0.0, 1.0));
     float sweep = fract(uv.x + uv.y * 0.6 + dot(sight, vec3(0.9, 0.7, 0.0)) + TIME * 0.05);
     float band = 1.0 - abs(sweep * 2.0 - 1.0);
     sum += FOIL.x * vec3(0.5, 0.55, 0.6) * pow(band, 6.0);
     sum += FOIL.y * rainbow(sweep * 2.0) * (0.16 + 0.5 * pow(band, 4.0));
-    return sum;
+    return color + sum;
 }
 #endif
 
@@ -148,7 +149,7 @@ void main()
     vec4 color = texture(picture, uv) * tint;
     color.rgb += added;
 #ifdef NUMBERS
-    color.rgb += numbers();
+    color.rgb = numbers(color.rgb);
 #endif
 #ifdef SOLID
     color.a = 1.0;

@@ -121,7 +121,7 @@ public static class EvilCharms
 
     /// <summary>Burning at the wrong end all the same.</summary>
     private static void Heresy(MeshBuilder mesh) => mesh
-        .Flame(Vector3.Zero, 0.2f)
+        .Flame(new(0, -0.06f, 0), 0.26f)
         .Paint(Palette.Bone[2]).Cylinder(new(0, 0.15f, 0), 0.014f, 0.05f, 5)
         .Paint(Palette.Iron[3], Palette.Iron[6]).Cylinder(new(0, 0.18f, 0), 0.075f, 0.29f, 9, 0.014f)
         // Its wax runs the way that it always runs.

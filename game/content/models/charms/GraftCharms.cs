@@ -46,13 +46,14 @@ public static class GraftCharms
 
     private static void SmallMess(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Bone[1]).Ball(new(0, 0.19f, 0), 0.17f, 8);
-        // Rags wound round rags, and one end that nobody tucked in.
-        foreach (var (color, turned) in (ReadOnlySpan<(Color, Vector3)>)
-            [(Palette.Iron[5], new(20, 0, 35)), (Palette.Sweets[1], new(70, 30, 0)), (Palette.Iron[6], new(-40, 0, -50))])
-            mesh.Paint(color).Put(rag => rag.Ring(Vector3.Zero, 0.14f, 0.06f, 9, 4), new(0, 0.19f, 0), turned);
-        mesh.Paint(Palette.Iron[5], Palette.Iron[6]).Relief([new(0, 0), new(0.09f, 0.03f), new(0.15f, -0.06f), new(0.17f, -0.19f), new(0.11f, -0.15f), new(0.07f, -0.2f), new(0.05f, -0.08f)], new(0.1f, 0.2f, -0.12f), 0.045f, 0.008f)
-            .Stitches(new(-0.1f, 0.12f, -0.175f), new(0, 0.27f, -0.185f), 4, 0.11f);
+        mesh.Add(new MeshBuilder().Paint(Palette.Bone[1]).Ball(new(0, 0.17f, 0), new Vector3(0.21f, 0.17f, 0.18f), 9).Dent(0.035f, seed: 3));
+        foreach (var (around, up, color) in (ReadOnlySpan<(float, float, Color)>)[(-52, 12, Palette.Water[2]), (42, -8, Palette.Enamel[3]), (125, 8, Palette.Iron[5]), (-140, 0, Palette.Sweets[1])])
+            mesh.Paint(color).Put(patch => patch.Box(new(0, 0, -0.178f), new(0.13f, 0.13f, 0.04f)), new(0, 0.18f, 0), new(up, around, 12));
+        // Its own corners hold it together.
+        mesh.Paint(Palette.Bone[0]).Ball(new(0, 0.34f, 0), new Vector3(0.06f, 0.04f, 0.06f), 6).Paint(Palette.Bone[1], Palette.Bone[2])
+            .Relief([new(0, 0), new(0.06f, 0.1f), new(0.15f, 0.11f), new(0.22f, 0.02f), new(0.13f, 0.035f)], new(0.01f, 0.345f, 0), 0.07f, 0.01f)
+            .Relief([new(0, 0), new(-0.04f, 0.13f), new(-0.13f, 0.16f), new(-0.21f, 0.08f), new(-0.12f, 0.06f)], new(-0.01f, 0.345f, 0), 0.07f, 0.01f)
+            .Stitches(new(-0.06f, 0.09f, -0.18f), new(0.03f, 0.27f, -0.17f), 4, 0.11f);
     }
 
     private static void FairMess(MeshBuilder mesh) => mesh

@@ -46,9 +46,9 @@ public static class ReligiousCharms
 
         static Vector3 At(float ridge)
         {
-            var (sin, cos) = MathF.SinCos(-0.25f + ridge * 0.42f);
-            var far = 0.2f - ridge * 0.0095f;
-            return new(0.04f - cos * far, 0.22f + sin * far, 0.03f - ridge * 0.012f);
+            var (sin, cos) = MathF.SinCos(-0.25f + ridge * 0.34f);
+            var far = 0.21f - ridge * 0.003f;
+            return new(0.05f - cos * far, 0.24f + sin * far, 0.03f - ridge * 0.008f);
         }
     }
 

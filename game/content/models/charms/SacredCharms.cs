@@ -13,8 +13,8 @@ public static class SacredCharms
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
         (Identifier._999_AngelHand, mesh => mesh
-            .Hand(White, 0, 1, 1, 0, 0).Paint(Gold, Shine).Block(0.02f, 0, 0.01f, 0.16f, 0.05f, 0.11f, 0.012f)
-            .Put(wing => wing.Wing(White, 0.26f), new(0.12f, 0.13f, 0.06f), new(0, -15, 0))),
+            .Hand(White, 1, 1, 1, 0, 0).Paint(Gold, Shine).Cylinder(new(0.02f, -0.05f, 0.01f), 0.115f, 0.09f, 9, 0.014f, 0.1f)
+            .Put(wing => wing.Wing(White, 0.26f), new(0.11f, 0.12f, 0.06f), new(0, -15, 4))),
         (Identifier._999_EyeOfGod, AllSeeing),
         (Identifier._999_HolySpirit, Dove),
         (Identifier._999_SacredHeart, BurningHeart),
