@@ -15,6 +15,7 @@ internal sealed record Options
           --modifier NAME               shows them in the colour of a modifier, such as SymbolMult
           --charms NAME,NAME            lays these on the table for a shot; on a sheet, shows them large and from all sides
           --full-table                  lays as many charms on the table as it holds, for a shot or to measure
+          --deck-box                    opens the box of memory cards, for a shot or to measure
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
@@ -35,6 +36,8 @@ internal sealed record Options
     public List<PowerupScript.Identifier> Charms { get; } = [];
 
     public bool HasFullTable { get; private set; }
+
+    public bool HasDeckBox { get; private set; }
 
     public string? Sounds { get; private set; }
 
@@ -63,6 +66,7 @@ internal sealed record Options
                 case "--modifier": options.Modifier = Next(); break;
                 case "--charms": options.Charms.AddRange(Next().Split(',').Select(Charm)); break;
                 case "--full-table": options.HasFullTable = true; break;
+                case "--deck-box": options.HasDeckBox = true; break;
                 case "--sounds": options.Sounds = Next(); break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
@@ -82,6 +86,8 @@ internal sealed record Options
             throw new FormatException("Charms are laid on the table only for a shot.");
         if (options.HasFullTable && options.Shots.Count == 0 && options.Measure == 0)
             throw new FormatException("The table is filled only for a shot or to measure.");
+        if (options.HasDeckBox && options.Shots.Count == 0 && options.Measure == 0)
+            throw new FormatException("The deck box is opened only for a shot or to measure.");
         return options;
     }
 

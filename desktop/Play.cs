@@ -19,10 +19,11 @@ internal static class Play
         // When the game breaks down, what it saved last may still wait for its turn.
         AppDomain.CurrentDomain.UnhandledException += (_, _) => PlatformDataMaster.FinishAtOnce();
         using var show = options.Charms.Count > 0 || options.HasFullTable ? new CharmsOnShow(options.Charms) : null;
+        using var deckBox = options.HasDeckBox ? new DeckBoxOnShow() : null;
         Game.Open();
 
         var shots = new Shots(options.Shots);
-        var figures = options.Measure > 0 ? new Figures(options.Measure, options.HasFullTable ? ", full table" : "") : null;
+        var figures = options.Measure > 0 ? new Figures(options.Measure, options.HasFullTable ? ", full table" : options.HasDeckBox ? ", deck box open" : "") : null;
         // Pictures and figures are of the room: nobody is there to read warnings and click them away.
         var skipsIntro = options.Shots.Count > 0 || figures is not null;
         var last = Stopwatch.GetTimestamp();
@@ -40,6 +41,7 @@ internal static class Play
                 Game.SkipIntro(Level.SceneIndex.Game, showsTitle: false);
             }
             show?.Step();
+            deckBox?.Step();
 
             window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             figures?.NoteDrawn();

@@ -66,12 +66,15 @@ public sealed class RoomActionTests
     public void Things_say_what_they_are_for()
     {
         using var game = HeadlessGame.Start().InRoom();
+        RewardBoxScript.instance!.rewardKind = RewardBoxScript.RewardKind.DrawerKey2;
+        Data.GameData.RunModifier_UnlockedTimes_Set(RunModifierScript.Identifier.headStart, 1);
         game.Run(seconds: 0.6);
         foreach (var (place, prompt) in ((Vector3, string)[])
         [
             (RoomPlan.Atm.Point(0, 4.6f, -0.7f), "Deposit"),
             (RoomPlan.Atm.Point(0, RoomPlan.EyeHeight, -0.7f), "Deposit"),
             (RoomPlan.Atm.Point(0, 2.2f, -1.1f), "No interest"),
+            (RoomPlan.DeckBox.Point(0, 3.3f, 0), "Look at your cards"),
         ])
         {
             LookAt(place);

@@ -56,6 +56,7 @@ public sealed partial class DeckBoxUI : Singleton<DeckBoxUI>
             MobileMaster.instance.UpdateGameToScreenScale();
             MobileMaster.instance.StartTouchTimeout(TouchTimeout);
         }
+        MemoScript.Close(false);
         instance.uiKindOpenedTo = uiKind;
         instance.backupCameraPosition = CameraController.GetPositionKind();
         CameraController.SetPosition(CameraController.PositionKind.DeckBox, instant: false, uiKind == UiKind.pickCardForTheRun ? 0 : 1);
