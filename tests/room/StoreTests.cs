@@ -172,6 +172,20 @@ public sealed class StoreTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Also where a place before it has to be filled first.</summary>
+    [Fact]
+    public void What_stays_on_sale_isnt_drawn_again()
+    {
+        using var game = Open();
+        foreach (var charm in PowerupScript.all)
+            PowerupScript.dict_IsLocked[charm.identifier] = charm.identifier is not (Charm.HorseShoe or Charm.LuckyCat);
+        for (var i = 0; i < 20; i++)
+        {
+            Restock(isFirstRestockOfDeadline: true, refreshPlacement: false, [null, PowerupScript.GetPowerup_Quick(Charm.HorseShoe)], isLoadingFromFile: false, saveAfterRestock: false);
+            Assert.Equal([Charm.HorseShoe, Charm.LuckyCat], storePowerups.Where(static charm => charm.Exists()).Select(static charm => charm!.identifier).Order());
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -44,7 +44,7 @@ public static class StoreBuilder
         capsule.Add(new StoreCapsuleScript
         {
             id = index,
-            costText = PriceTag(capsule, new(0, -0.2f, -0.58f)),
+            costText = PriceTag(store, capsule.Transform.LocalPosition + new Vector3(0, -0.2f, -0.58f)),
             woodenPlanksHolder = capsule.Part("Planks", Surfaces.Worn, Planks),
         });
     }
@@ -75,17 +75,17 @@ public static class StoreBuilder
         {
             id = StoreCapsuleScript.REFRESH_STORE_ID,
             isRefreshButton = true,
-            costText = PriceTag(restock, new(0, 0.2f, -0.46f)),
+            costText = PriceTag(store, restock.Transform.LocalPosition + new Vector3(0, 0.2f, -0.46f)),
         });
     }
 
-    /// <summary>A small dark glass on which the price glows.</summary>
-    private static Label PriceTag(GameObject capsule, Vector3 place)
+    /// <summary>A small dark glass on which the price glows. It belongs to the counter: a bright edge round it would swallow the letters.</summary>
+    private static Label PriceTag(GameObject store, Vector3 place)
     {
-        capsule.Part("Tag", Surfaces.Worn, static mesh => mesh
+        store.Part("Tag", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[2], Palette.Brass[4]).Frame(Vector3.Zero, PriceSize.X, PriceSize.Y, 0.04f, 0.08f), place);
-        capsule.Part("Tag Glass", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0]).Panel(Vector3.Zero, PriceSize.X, PriceSize.Y), place);
-        return capsule.Glass(place, PriceSize).Print("Price", Vector2.Zero, PriceSize - new Vector2(0.08f, 0.02f), 0.3f);
+        store.Part("Tag Glass", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0]).Panel(Vector3.Zero, PriceSize.X, PriceSize.Y), place);
+        return store.Glass(place, PriceSize).Print("Price", Vector2.Zero, PriceSize - new Vector2(0.08f, 0.02f), 0.3f);
     }
 
     private static void Body(MeshBuilder mesh)

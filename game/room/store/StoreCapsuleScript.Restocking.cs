@@ -103,7 +103,7 @@ public sealed partial class StoreCapsuleScript
                 var charm = DrawPermitted(ref isFromChain, ref wasResurrectionShown);
                 if (offersChain)
                     PowerupChain_Next();
-                if (IsTaken(charm, left > TriesWithoutRarity && !isFromChain, prefersCheap))
+                if (Array.IndexOf(predetermined, charm) < 0 && IsTaken(charm, left > TriesWithoutRarity && !isFromChain, prefersCheap))
                     storePowerups[door] = charm;
             }
         }
