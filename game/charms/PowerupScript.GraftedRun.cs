@@ -194,10 +194,9 @@ public sealed partial class PowerupScript
         var (apocalypsesPutBack, lockedPutBack) = (0, 0);
         PowerupScript? found = null;
         var place = stream.Range(0, grafts.Count);
-        for (var seen = 0; seen < grafts.Count;)
+        for (var seen = 0; seen < grafts.Count; seen++, place = (place + 1) % grafts.Count)
         {
-            var graft = grafts[place];
-            if (!graft.isInstantPowerup && !graft.GraftIsAlreadyCreated())
+            while (grafts[place] is { isInstantPowerup: false } graft && !graft.GraftIsAlreadyCreated())
             {
                 found = graft;
                 var isPutBack = (graft.identifier == Identifier._Graft_Apocalypse && apocalypsesPutBack++ < 5)
@@ -205,10 +204,7 @@ public sealed partial class PowerupScript
                 if (!isPutBack)
                     return graft;
                 place = stream.Range(0, grafts.Count);
-                continue;
             }
-            seen++;
-            place = (place + 1) % grafts.Count;
         }
         return found;
     }

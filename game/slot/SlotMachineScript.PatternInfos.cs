@@ -18,6 +18,8 @@ public sealed partial class SlotMachineScript
 
         public int repeatingNChached = 1;
 
+        private ulong orderWeight;
+
         /// <summary><see cref="positions"/> as bits, one for each cell of the grid.</summary>
         internal int CellBits { get; private set; }
 
@@ -37,6 +39,7 @@ public sealed partial class SlotMachineScript
             }
             CellBits = BitsOf(positions);
             symbolKind = instance!.Symbol_GetAtPosition(positions[0].x, positions[0].y);
+            orderWeight = SymbolScript.SymbolsOrderWeightMask(symbolKind) | PatternScript.PatternOrderWeightMask(patternKind);
         }
 
         /// <summary>The same symbol on the same cells, whatever the kind of pattern.</summary>
@@ -51,8 +54,7 @@ public sealed partial class SlotMachineScript
         }
 
         /// <summary>Patterns score from the lowest to the highest: by kind, then by symbol.</summary>
-        public ulong GetOrderWeight() =>
-            SymbolScript.SymbolsOrderWeightMask(symbolKind) | PatternScript.PatternOrderWeightMask(patternKind);
+        public ulong GetOrderWeight() => orderWeight;
 
         /// <summary>Where its score text belongs.</summary>
         public Vector3 GetScoringPosition_World()

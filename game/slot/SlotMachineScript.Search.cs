@@ -236,12 +236,17 @@ public sealed partial class SlotMachineScript
             foreach (var pattern in _patternInfos)
                 pattern.enabled &= pattern.patternKind == PatternScript.Kind.jackpot;
 
+        PatternInfos? before = null;
         foreach (var pattern in _patternInfos)
         {
             if (!pattern.enabled)
                 continue;
             var isPairOfNumber = pattern.symbolKind is SymbolScript.Kind.six or SymbolScript.Kind.nine && pattern.positions.Count == 2;
-            pattern.enabled = !isPairOfNumber && !IsContained(pattern, jackpotHides);
+            // Charms can repeat a pattern hundreds of times: all share the fate of the first.
+            pattern.enabled = before?.CellBits == pattern.CellBits
+                ? before.enabled
+                : !isPairOfNumber && !IsContained(pattern, jackpotHides);
+            before = pattern;
         }
     }
 
