@@ -150,14 +150,17 @@ public sealed class LuckCharmTests : IDisposable
     }
 
     [Fact]
-    public void Twenty_sides_change_what_lies_in_the_drawers_and_the_camera_looks_there()
+    public void Dice_change_what_lies_in_drawers_and_store_and_the_camera_looks_there()
     {
         Take(Dice_20, Dice_6, PoopBeetle, HornChilyRed);
         DrawersScript.Unlock(0);
         // Nobody need see the key turn.
         DrawersScript.instance!.keyTransforms[0].GameObject.SetActive(true);
         PutInDrawer_Quick(HornChilyRed);
+        var (onSale, coins) = (StoreCapsuleScript.storePowerups.ToArray(), GameplayData.CoinsGet());
         Round.Machine.OnInterestEarn!();
+        Assert.NotEqual(onSale, StoreCapsuleScript.storePowerups);
+        Assert.Equal(coins, GameplayData.CoinsGet());
         Assert.NotNull(GetDrawerPowerup(0));
         Assert.NotEqual(HornChilyRed, GetDrawerPowerup(0)!.identifier);
         Assert.Equal(0, GameplayData.Powerup_PoopBeetle_SymbolsIncreaseN_Get());
