@@ -86,6 +86,27 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The first touch shows a charm, the second buys it.</summary>
+    [Fact]
+    public void Fingers_buy_what_they_have_seen()
+    {
+        game.Run(seconds: 1);
+        Tap(Screen * 0.99f);
+        var eyes = CameraController.instance!.freeCamTransform!;
+        eyes.LookAt(RoomPlan.StoreCapsule(0).FocusPoint);
+        CameraController.SetFreeCameraRotation(eyes.EulerAngles);
+        game.Run(seconds: 1);
+        var charm = StoreCapsuleScript.storePowerups[0]!;
+        Tap(Middle);
+        game.Run(seconds: 1);
+        Assert.Equal((charm, 2), (InspectorScript.CurrentlyInspectedPowerupGet(), GameplayData.ThriskTicketsGet()));
+        Tap(PlaceOf(ScreenMenuScript.instance!.optionsTextArray[0]));
+        game.Run(seconds: 1);
+        Assert.Equal((0, true), (GameplayData.ThriskTicketsGet(), charm.equippedChached));
+        Assert.Equal((false, false), (InspectorScript.IsEnabled(), ScreenMenuScript.IsEnabled()));
+        Assert.Empty(game.Errors);
+    }
+
     [Theory]
     [InlineData(10, 0.1, true)]
     [InlineData(10, 0.4, false)]
