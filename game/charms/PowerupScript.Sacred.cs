@@ -25,6 +25,7 @@ public sealed partial class PowerupScript
             if (GameplayData.PatternsAvailable_GetAll().Contains(pattern))
                 continue;
             GameplayData.PatternsAvailable_Add(pattern);
+            GameplayData.PatternsAvailable_OrderByValue(keepJackpotAsLast: true);
             PlayTriggeredAnimation(powerup);
             return;
         }

@@ -13,6 +13,7 @@ public static partial class Textures
         new("Exit sign", () => ExitSign),
         new("Scalpel sign", () => ScalpelSign),
         new("Poster", () => Poster),
+        new("Slate", () => Slate),
         new("Prompt", () => Prompt),
     ];
 
@@ -124,6 +125,15 @@ public static partial class Textures
             : MathF.Abs(up) < lid + 1.5f ? paper
             : (int)MathF.Floor(MathF.Atan2(up, aside) / MathF.Tau * 16 + 16) % 2 == 0 ? Color.Lerp(paper, Palette.Blood[1], 0.7f) : paper;
     }
+
+    /// <summary>A school board, wiped with a dirty sleeve; chalk goes on top.</summary>
+    public static Picture Slate => field ??= new PictureBuilder(58, 72, 23)
+        .Fill(Palette.Iron[1])
+        .Mottle(Palette.Enamel[0], 5, 0.8f)
+        .Mottle(Palette.Iron[2], 3, 0.5f, layer: 1)
+        .Streaks(Palette.Iron[3], 0.12f)
+        .Grain(0.1f)
+        .Build("Slate", repeats: false);
 
     /// <summary>A screen that waits for somebody to type.</summary>
     public static Picture Prompt => field ??= new PictureBuilder(64, 48)
