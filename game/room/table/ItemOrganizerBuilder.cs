@@ -13,7 +13,7 @@ public static class ItemOrganizerBuilder
             dollTransforms = Places(ItemOrganizerScript.MAX_SKELETONS_EQUIPPED, i => room.FindChild($"Bone {i}")),
             drawerTransforms = Places(ItemOrganizerScript.MAX_DRAWERS, i => room.FindChild($"Drawer {i}")?.FindChild("Charm")),
             storeTransforms = Places(ItemOrganizerScript.MAX_STORE_SLOTS, i => room.FindChild($"Capsule {i}")?.FindChild("Charm")),
-            alarmText = table.FindChild("Counter")!.Letters(0.44f, Palette.Brass[0]),
+            alarmText = table.FindChild("Counter")!.Letters(0.39f, Palette.Brass[0]),
             titleText = table.FindChild("Title")!.Letters(0.25f, Palette.Brass[0]),
         });
     }

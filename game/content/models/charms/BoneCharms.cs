@@ -21,10 +21,18 @@ public static class BoneCharms
         .Put(Forearm, new(0.1f, 0, 0))
         .Put(palmUp => palmUp.Put(hand => hand.BoneHand(Bone, 0.3f), Vector3.Zero, new(0, -90, 0)), new(0.06f, 0.25f, 0), new(0, 0, 66), 1.35f);
 
-    private static void PayingArm(MeshBuilder mesh) => mesh
-        .Put(Forearm, Vector3.Zero)
-        .Coin(new(0.015f, 0.4f, -0.075f), 0.115f, 0.05f)
-        .Put(hand => hand.BoneHand(Bone, 0.9f), new(0, 0.24f, 0.01f), scale: 1.5f);
+    private static void PayingArm(MeshBuilder mesh)
+    {
+        mesh.Put(Forearm, Vector3.Zero).Paint(Bone).Ball(new(0, 0.29f, 0.03f), new Vector3(0.085f, 0.06f, 0.045f), 7)
+            .Coin(new(0, 0.41f, -0.03f), 0.12f, 0.055f).Paint(Bone);
+        // The fingers lie over its rim and leave its middle free.
+        foreach (var (degrees, length) in (ReadOnlySpan<(float, float)>)[(-98, 0.95f), (-42, 1), (-6, 1.05f), (32, 1), (80, 0.9f)])
+        {
+            var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+            var rim = new Vector3(sin * 0.135f, 0.41f + cos * 0.135f * length, 0);
+            mesh.Tube([new(sin * 0.06f, 0.3f, 0.04f), new(rim.X, rim.Y, 0.035f), new(rim.X * 0.98f, rim.Y, -0.065f), new(sin * 0.075f, 0.41f + cos * 0.08f, -0.075f)], 0.02f, 5, 0.017f);
+        }
+    }
 
     private static void BareLeg(MeshBuilder mesh)
     {

@@ -298,16 +298,21 @@ public static class GraftCharms
     }
 
     private static void Sacrifice(MeshBuilder mesh) => mesh
-        .LongBone(Bone, new(-0.045f, 0.03f, 0), new(-0.034f, 0.16f, 0), 0.036f).LongBone(Bone, new(0.05f, 0.03f, 0), new(0.04f, 0.16f, 0), 0.03f)
-        .Paint(Palette.Brass[2], Gold).Block(0, 0.2f, -0.07f, 0.085f, 0.34f, 0.075f, 0.014f).Box(new(0, 0.43f, -0.07f), new(0.34f, 0.085f, 0.075f), 0.014f)
-        .Put(hand => hand.BoneHand(Bone, 0.9f), new(0, 0.17f, 0.01f), scale: 1.5f)
-        .Stitches(new(0, 0.05f, -0.05f), new(0, 0.15f, -0.05f), 2, 0.13f);
+        .LongBone(Bone, new(-0.05f, 0.03f, 0), new(-0.04f, 0.13f, 0), 0.04f).LongBone(Bone, new(0.055f, 0.03f, 0), new(0.045f, 0.13f, 0), 0.034f)
+        .Paint(Palette.Brass[2], Gold).Block(0, 0.16f, -0.02f, 0.09f, 0.4f, 0.08f, 0.014f).Box(new(0, 0.44f, -0.02f), new(0.36f, 0.09f, 0.08f), 0.014f)
+        // Four fingers and a thumb, clenched round the shaft.
+        .Paint(Bone).Ball(new(0, 0.19f, 0.045f), new Vector3(0.1f, 0.075f, 0.05f), 7)
+        .Tube([new(0.09f, 0.17f, 0.03f), new(0.1f, 0.17f, -0.07f), new(-0.05f, 0.17f, -0.095f)], 0.024f, 5, 0.02f).Tube([new(0.09f, 0.215f, 0.03f), new(0.105f, 0.22f, -0.07f), new(-0.06f, 0.22f, -0.095f)], 0.025f, 5, 0.02f)
+        .Tube([new(0.09f, 0.26f, 0.03f), new(0.1f, 0.27f, -0.07f), new(-0.05f, 0.27f, -0.095f)], 0.024f, 5, 0.02f).Tube([new(-0.08f, 0.17f, 0.03f), new(-0.12f, 0.22f, -0.05f), new(-0.075f, 0.31f, -0.085f)], 0.025f, 5, 0.021f)
+        .Stitches(new(0, 0.03f, -0.055f), new(0, 0.12f, -0.055f), 2, 0.14f);
 
     private static void Resurrection(MeshBuilder mesh) => mesh
-        .Paint(Palette.Brass[1]).Lathe(Vector3.Zero, [new(0.23f, 0), new(0.19f, 0.06f), new(0.09f, 0.11f)], 9).Paint(Palette.Brass[2]).Ball(new(-0.13f, 0.05f, -0.14f), 0.05f, 5).Ball(new(0.15f, 0.04f, -0.11f), 0.045f, 5)
-        .Paint(Gold, Shine).Put(cross => cross.LoopedCross(Vector3.Zero, 0.33f), new(0.02f, 0.18f, -0.09f), new(0, 0, -10))
-        .Put(hand => hand.BoneHand(Bone, 0.8f), new(0, 0.09f, 0), scale: 1.6f)
-        .Stitches(new(-0.07f, 0.06f, -0.185f), new(0.07f, 0.06f, -0.185f), 2, 0.08f);
+        .Paint(Palette.Brass[1]).Lathe(Vector3.Zero, [new(0.25f, 0), new(0.21f, 0.06f), new(0.1f, 0.11f)], 8).Paint(Palette.Brass[2]).Ball(new(0.16f, 0.05f, -0.13f), 0.055f, 5)
+        // A tuft of grass: it has lain here for a while.
+        .Paint(Palette.Enamel[3]).Tube([new(0.17f, 0.04f, 0), new(0.23f, 0.15f, 0)], 0.03f, 4, 0.004f).Tube([new(-0.17f, 0.05f, 0), new(-0.22f, 0.14f, 0)], 0.03f, 4, 0.004f)
+        .Put(hand => hand.BoneHand(Bone, 0.25f), new(0, 0.08f, 0.02f), scale: 1.6f)
+        .Paint(Gold, Shine).Put(cross => cross.LoopedCross(Vector3.Zero, 0.3f), new(0.055f, 0.15f, -0.1f), new(0, 0, -24))
+        .Stitches(new(-0.08f, 0.06f, -0.2f), new(0.08f, 0.06f, -0.2f), 2, 0.08f);
 
     private static void OriginalSin(MeshBuilder mesh) => mesh
         // The scroll under it is long, black and not meant to be read.
