@@ -16,6 +16,7 @@ internal sealed record Options
           --charms NAME,NAME            lays these on the table for a shot; on a sheet, shows them large and from all sides
           --full-table                  lays as many charms on the table as it holds, for a shot or to measure
           --deck-box                    opens the box of memory cards, for a shot or to measure
+          --ending WHAT                 shows bad, good, bad-credits, good-credits or graft, for a shot or to measure
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
@@ -38,6 +39,8 @@ internal sealed record Options
     public bool HasFullTable { get; private set; }
 
     public bool HasDeckBox { get; private set; }
+
+    public string? Ending { get; private set; }
 
     public string? Sounds { get; private set; }
 
@@ -67,6 +70,7 @@ internal sealed record Options
                 case "--charms": options.Charms.AddRange(Next().Split(',').Select(Charm)); break;
                 case "--full-table": options.HasFullTable = true; break;
                 case "--deck-box": options.HasDeckBox = true; break;
+                case "--ending": options.Ending = Next(); break;
                 case "--sounds": options.Sounds = Next(); break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
@@ -88,6 +92,10 @@ internal sealed record Options
             throw new FormatException("The table is filled only for a shot or to measure.");
         if (options.HasDeckBox && options.Shots.Count == 0 && options.Measure == 0)
             throw new FormatException("The deck box is opened only for a shot or to measure.");
+        if (options.Ending is { } ending && !EndingOnShow.All.Contains(ending))
+            throw new FormatException($"No ending is called {ending}.");
+        if (options.Ending is not null && options.Shots.Count == 0 && options.Measure == 0)
+            throw new FormatException("An ending is shown only for a shot or to measure.");
         return options;
     }
 

@@ -20,10 +20,12 @@ internal static class Play
         AppDomain.CurrentDomain.UnhandledException += (_, _) => PlatformDataMaster.FinishAtOnce();
         using var show = options.Charms.Count > 0 || options.HasFullTable ? new CharmsOnShow(options.Charms) : null;
         using var deckBox = options.HasDeckBox ? new DeckBoxOnShow() : null;
+        using var ending = options.Ending is { } wanted ? new EndingOnShow(wanted) : null;
         Game.Open();
 
         var shots = new Shots(options.Shots);
-        var figures = options.Measure > 0 ? new Figures(options.Measure, options.HasFullTable ? ", full table" : options.HasDeckBox ? ", deck box open" : "") : null;
+        var circumstance = options.HasFullTable ? ", full table" : options.HasDeckBox ? ", deck box open" : options.Ending is not null ? ", ending area" : "";
+        var figures = options.Measure > 0 ? new Figures(options.Measure, circumstance) : null;
         // Pictures and figures are of the room: nobody is there to read warnings and click them away.
         var skipsIntro = options.Shots.Count > 0 || figures is not null;
         var last = Stopwatch.GetTimestamp();
@@ -42,6 +44,7 @@ internal static class Play
             }
             show?.Step();
             deckBox?.Step();
+            ending?.Step();
 
             window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             figures?.NoteDrawn();

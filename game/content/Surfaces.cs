@@ -34,6 +34,12 @@ public static class Surfaces
 
     public static Material Shaft { get; private set; } = null!;
 
+    /// <summary>Riveted iron in the open, where no lamp reaches: its light is painted on.</summary>
+    public static Material Weathered { get; private set; } = null!;
+
+    /// <summary>What the water left on the floor of the valley, with its light painted on.</summary>
+    public static Material Silt { get; private set; } = null!;
+
     /// <summary>The reels' symbols, which have their light painted on.</summary>
     public static Material Symbol { get; private set; } = null!;
 
@@ -70,6 +76,8 @@ public static class Surfaces
         Floor = new("Floor") { Texture = Textures.Floor };
         Symbol = new("Symbol", Material.Unlit) { Texture = Textures.Swatches };
         SymbolOfTheNight = new("Symbol of the night", Material.Unlit) { Texture = Textures.SwatchesOfTheNight };
+        Weathered = new("Weathered", Material.Unlit) { Texture = Textures.Plates };
+        Silt = new("Silt", Material.Unlit) { Texture = Textures.Silt };
         Shaft = new("Shaft") { Texture = Textures.Shaft, Emission = Palette.Water[2] * 0.4f };
     }
 }

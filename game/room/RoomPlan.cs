@@ -40,10 +40,12 @@ public static class RoomPlan
     public static readonly Spot RewardBox =        new(new(3.65f, 0, -7.2f),      180, new(2, 6.4f, 1.5f),     4.4f);
     public static readonly Spot Door =             new(new(0, 0, -7.8f),          180, new(3.4f, 8, 0.4f),     4.6f);
     public static readonly Spot ExitLamp =         new(new(0, 9.1f, -7.85f),      180, new(1.6f, 0.9f, 0.5f),  0.45f);
-    public static readonly Spot FloppySlot =       new(new(2.2f, 4.2f, -7.85f),   180, new(0.7f, 0.9f, 0.3f),  0.45f);
+    public static readonly Spot GiantNumber =      new(new(0, 11.6f, -7.94f),     180, new(5, 2.8f, 0.1f),      0);
+    public static readonly Spot FloppySlot =       new(new(2.66f, 6.9f, -7.85f),   180, new(0.9f, 1.1f, 0.3f),  0.45f);
     public static readonly Spot MenuDrawer =       new(new(-2.9f, 0, -7.2f),      180, new(1.5f, 3.7f, 1.5f),  2.9f);
     public static readonly Spot Phone =            new(new(-2.9f, 4.6f, -7.7f),   180, new(1.2f, 1.9f, 0.6f),  0.95f);
     public static readonly Spot MagazineRack =     new(new(-4.6f, 0, -7.5f),      180, new(1.2f, 4.4f, 0.8f),  3.2f);
+    public static readonly Spot LodgersShelf =     new(new(-4.95f, 7.7f, -6.9f),  180, new(4.8f, 3.6f, 2),      1.6f);
     public static readonly Spot Toilet =           new(new(-6.5f, 0, -6.5f),      225, new(1.8f, 4.8f, 2.2f),  2);
 
     // West

@@ -22,10 +22,12 @@ public static class RoomScenery
         (RewardBoxBuilder.Build, RoomPlan.RewardBox),
         (DoorBuilder.Build, RoomPlan.Door),
         (ExitLampBuilder.Build, RoomPlan.ExitLamp),
+        (WallNumberBuilder.Build, RoomPlan.GiantNumber),
         (FloppySlotBuilder.Build, RoomPlan.FloppySlot),
         (MenuDrawerBuilder.Build, RoomPlan.MenuDrawer),
         (PhoneBuilder.Build, RoomPlan.Phone),
         (MagazinesHolderBuilder.Build, RoomPlan.MagazineRack),
+        (LodgersBuilder.Build, RoomPlan.LodgersShelf),
         (WCBuilder.Build, RoomPlan.Toilet),
         (TrashBinBuilder.Build, RoomPlan.Bin),
         (TicketMachineBuilder.Build, RoomPlan.TicketMachine),
@@ -54,6 +56,7 @@ public static class RoomScenery
         foreach (var (build, spot) in Things)
             room.Transform.Hang(spot.Place(build()));
         room.Transform.Hang(SoundZonesBuilder.Build());
+        room.Transform.Hang(EndingAreaBuilder.Build());
         ItemOrganizerBuilder.AddTo(room);
         room.RootMenu();
         return room;

@@ -72,6 +72,8 @@ public sealed partial class GameplayMaster
         Flash(Color.Black, 1, fading: 4);
         CameraController.SetPosition(CameraPose.doorEndingScene, instant: true, 1);
         CameraGame.firstInstance!.myCamera!.Background = Color.Black;
+        // Whatever comes now comes out of the dark.
+        (Fog.Color, Fog.Start, Fog.End) = (Color.Black, 0, 0.01f);
         Music.StopAll();
         Sound.Play_Unpausable("SoundExtraKick");
         yield return Wait.Seconds(0.5f);
@@ -112,6 +114,7 @@ public sealed partial class GameplayMaster
         Music.StopAll();
         Flash(Color.Black, 1, fading: 4);
         CameraController.SetPosition(CameraPose.doorEndingScene, instant: true, 1);
+        DoorScript.StandOpen();
     }
 
     public IEnumerator<Wait> EndingWithoutDeath_Saving()

@@ -9,7 +9,7 @@ public static class ColorTable
         ("olive",       Color.Lerp(Palette.Enamel[3], Palette.Brass[3], 0.5f)),
 
         // The sky outside, and all that is lost in it.
-        ("ending_atmo", Color.Lerp(Palette.Water[3], Palette.Iron[6], 0.5f)),
+        ("ending_atmo", EndingAreaBuilder.Haze),
 
         // What charms are modified with.
         ("obsessive",   Palette.Holy[3]),

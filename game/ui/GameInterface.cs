@@ -24,6 +24,8 @@ public static class GameInterface
         InspectorBuilder.Build,
         DialogueBuilder.Build,
         TutorialBuilder.Build,
+        EndingCreditsBuilder.Build,
+        GraftEndingBuilder.Build,
     ];
 
     public static GameObject Build() => InterfaceCamera.Build(Screens);

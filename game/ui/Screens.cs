@@ -53,6 +53,8 @@ public static class Screens
         new("cards inspector",    CardsInspectorScript.IsEnabled,                         Nothing),
         new("statistics",         StatsScript.IsEnabled,                                  Nothing),
         new("tutorial",           TutorialScript.IsEnabled,                               Nothing),
+        new("credits",            EndingCreditsScript.IsEnabled,                          Nothing),
+        new("graft ending",       GraftEndingScript.IsEnabled,                            Nothing),
         new("loading notice",     LoadingScreenNotifications.IsEnabled,                   Nothing),
     ];
 

@@ -19,9 +19,15 @@ public class RoomPlanTests
     public void The_room_stays_small_enough_for_any_machine()
     {
         var room = RoomScenery.Build();
-        Assert.InRange(room.GetAllInChildren<MeshRenderer>(includeInactive: false).Sum(part => part.Mesh!.Triangles.Length / 3), 10000, 60000);
+        // Nobody ever sees both.
+        var outside = Triangles(room.GetInChildren<EndingAreaScript>()!.GameObject);
+        Assert.InRange(Triangles(room) - outside, 10000, 60000);
+        Assert.InRange(outside, 1000, 25000);
         Assert.InRange(Vector3.Distance(RoomPlan.PlayerStart, RoomPlan.SlotMachine.Position), 0, 8);
     }
+
+    private static int Triangles(GameObject thing) =>
+        thing.GetAllInChildren<MeshRenderer>(includeInactive: false).Sum(static part => part.Mesh!.Triangles.Length / 3);
 
     private static Vector3[] Feet(Spot spot)
     {

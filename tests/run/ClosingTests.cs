@@ -57,6 +57,26 @@ public sealed class ClosingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_last_key_still_fits_for_whoever_closed_on_the_way_out()
+    {
+        using (var game = Start())
+        {
+            EndingTests.TakeDoorKey();
+            game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
+            FCall_DoorOpenTry();
+            game.RunUntilRead(static () => CameraController.GetPositionKind() == CameraController.PositionKind.doorEndingScene);
+            game.Run(seconds: 2);
+            Close(game);
+        }
+        using (Start())
+        {
+            Assert.Equal((0, 0, true), (Data.game!.doorOpenedCounter, Data.game.badEndingCounter, DoorScript.IsInConditionToUnlock()));
+            FCall_DoorOpenTry();
+            Assert.Equal(GamePhase.endingWithoutDeath, GetGamePhase());
+        }
+    }
+
     private (BigInteger Coins, BigInteger Interest, long Tickets, int Rounds) PlayTwoRounds(string? closeAt)
     {
         var game = Start();

@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <summary>What builders of things put them together from.</summary>
 public static class ModelParts
 {
-    /// <summary>Lamps count at the corners of a mesh; longer faces would stay dark in the middle.</summary>
+    /// <summary>Lamps count at the corners of a mesh; longer faces would stay dark in the middle. What no lamp lights isn't cut.</summary>
     private const float LongestSide = 2.2f;
 
     // Made once for all games of a process: a shape is the same every time.
@@ -15,7 +15,7 @@ public static class ModelParts
     public static GameObject Part(this GameObject thing, string name, Material material, Action<MeshBuilder> shape, Vector3 position = default)
     {
         var part = thing.Anchor(name, position);
-        part.Add(new MeshRenderer { Mesh = MeshOf(name, shape, 0, shape), Material = material });
+        part.Add(new MeshRenderer { Mesh = MeshOf(name, material, shape, 0, shape), Material = material });
         return part;
     }
 
@@ -23,7 +23,7 @@ public static class ModelParts
     public static GameObject Part(this GameObject thing, string name, Material material, Action<MeshBuilder, int> shape, int piece)
     {
         var part = thing.Anchor($"{name} {piece}", Vector3.Zero);
-        part.Add(new MeshRenderer { Mesh = MeshOf(part.Name, shape, piece, mesh => shape(mesh, piece)), Material = material });
+        part.Add(new MeshRenderer { Mesh = MeshOf(part.Name, material, shape, piece, mesh => shape(mesh, piece)), Material = material });
         return part;
     }
 
@@ -82,22 +82,23 @@ public static class ModelParts
         }
     }
 
-    private static Mesh MeshOf(string name, Delegate key, int piece, Action<MeshBuilder> shape)
+    private static Mesh MeshOf(string name, Material material, Delegate key, int piece, Action<MeshBuilder> shape)
     {
+        var longestSide = material.Shader == Material.Lit ? LongestSide : float.PositiveInfinity;
         if (Made.TryGetValue((key, piece), out var mesh))
             return mesh;
         Made[(key, piece)] = mesh = new(name);
         if (waiting is null)
-            Make(mesh, shape);
+            Make(mesh, shape, longestSide);
         else
-            waiting.Add(() => Make(mesh, shape));
+            waiting.Add(() => Make(mesh, shape, longestSide));
         return mesh;
     }
 
-    private static void Make(Mesh mesh, Action<MeshBuilder> shape)
+    private static void Make(Mesh mesh, Action<MeshBuilder> shape, float longestSide)
     {
         var builder = new MeshBuilder();
         shape(builder);
-        builder.Cut(LongestSide).Fill(mesh);
+        builder.Cut(longestSide).Fill(mesh);
     }
 }

@@ -23,6 +23,8 @@ public static partial class Textures
         .. SlotRecipes,
         .. TriggerRecipes,
         .. RoomRecipes,
+        .. DoorRecipes,
+        .. ValleyRecipes,
     ];
 
     /// <summary>Nearly white: wear and scratches over whatever colour a mesh has.</summary>

@@ -5,6 +5,8 @@ namespace Quarnvale;
 /// <summary>The only way out, as far as anybody knows.</summary>
 public static class DoorBuilder
 {
+    private const float Hinge = 1.5f;
+
     public static GameObject Build()
     {
         var frame = new GameObject("Exit");
@@ -13,10 +15,18 @@ public static class DoorBuilder
         frame.Halo(Palette.Blood[3] * 0.3f, new(0, 8.5f, -0.6f), 5, 3);
         frame.Lamp(Palette.Blood[3], 1.1f, 6.5f, new(0, 7.9f, -1.7f));
 
-        var door = frame.Anchor("Porta", Vector3.Zero);
-        door.Part("Leaf", Surfaces.Worn, Leaf);
-        door.Part("Wheel", Surfaces.Worn, Wheel, new(0.55f, 4.1f, -0.42f));
+        var outside = frame.Part("Outside", Surfaces.Sign(Textures.Outside), static mesh => mesh.Panel(Vector3.Zero, 3, 7.6f), new(0, 3.9f, -0.02f));
+        outside.Halo(Palette.Water[3] * 0.16f, new(0, -0.6f, -0.5f), 8, 10);
+        outside.Lamp(Palette.Water[3], 1.4f, 11, new(0, -1.6f, -1.8f));
+
+        // It turns round its hinge.
+        var door = frame.Anchor("Porta", new(Hinge, 0, 0));
+        door.Part("Leaf", Surfaces.Worn, Leaf, new(-Hinge, 0, 0));
+        door.Part("Other Side", Surfaces.Worn, OtherSide, new(-Hinge, 0, 0));
+        door.Part("Wheel", Surfaces.Worn, Wheel, new(0.55f - Hinge, 4.1f, -0.42f));
         door.Selectable(GuideType.door_Lock, GameplayMaster.FCall_DoorOpenTry, block: RoomPlan.Door.Size);
+        door.Get<BoxCollider>()!.Center -= new Vector3(Hinge, 0, 0);
+        door.Add(new DoorScript { outside = outside });
         return frame;
     }
 
@@ -41,6 +51,16 @@ public static class DoorBuilder
         mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 6.55f, -0.24f), new(1.2f, 0.5f, 0.14f), 0.05f).Paint(Palette.Iron[0]).Box(new(0, 6.55f, -0.32f), new(0.95f, 0.14f, 0.04f));
         mesh.Paint(Palette.Brass[3], Palette.Brass[5]).Box(new(-0.95f, 4, -0.26f), new(0.5f, 0.9f, 0.12f), 0.05f).Paint(Palette.Iron[0]).Box(new(-0.95f, 3.9f, -0.33f), new(0.1f, 0.3f, 0.04f)).Box(new(-0.95f, 4.08f, -0.33f), new(0.18f, 0.16f, 0.04f));
         mesh.KeepFront().Hollow().Fade(0, 3, 0.4f);
+    }
+
+    /// <summary>Nobody in the room sees it before the door opens. Somebody has knocked there often.</summary>
+    private static void OtherSide(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 3.95f, 0.1f), new(2.96f, 7.46f, 0.08f), 0.03f);
+        foreach (var y in (ReadOnlySpan<float>)[1.2f, 3.95f, 6.7f])
+            mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Box(new(0, y, 0.17f), new(2.9f, 0.34f, 0.08f), 0.03f);
+        mesh.Paint(Palette.Iron[6]).Box(new(0.1f, 5.5f, 0.145f), new(0.7f, 0.5f, 0.02f));
+        mesh.Fade(0, 3, 0.4f);
     }
 
     private static void Wheel(MeshBuilder mesh)

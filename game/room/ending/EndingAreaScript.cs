@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <summary>What lies behind the exit door.</summary>
 public sealed class EndingAreaScript : Singleton<EndingAreaScript>
 {
+    /// <summary>Who points with a mouse alone can't walk up to the lift.</summary>
+    private const float SecondsToAnswerFromAfar = 10;
+
     public Transform? spawnPoint;
     public Transform? liftTr;
     public GameObject? slotObj;
@@ -13,5 +16,34 @@ public sealed class EndingAreaScript : Singleton<EndingAreaScript>
 
     public Collider[] planciaColliders = [];
 
-    public static void DetermineControlPanel() { }
+    /// <summary>What the player can use here; each asks for the credits.</summary>
+    public DiegeticMenuElement[] wayOut = [];
+
+    private float secondsOutside;
+
+    /// <summary>As the run stands now, so before it is thrown away.</summary>
+    public static void DetermineControlPanel()
+    {
+        if (!instance.Exists())
+            return;
+        var isGood = GameplayData.IsInGoodEndingCondition(considerKeyState: false);
+        instance.slotObj!.SetActive(!isGood);
+        instance.planciaObj!.SetActive(isGood);
+        foreach (var collider in instance.slotColliders)
+            collider.Enabled = !isGood;
+        foreach (var collider in instance.planciaColliders)
+            collider.Enabled = isGood;
+    }
+
+    protected override void Update()
+    {
+        var time = Tick.PassedTime;
+        liftTr!.LocalPosition = new(0.1f * Util.AngleSin(45 * time), 0, 0.1f * Util.AngleSin(75 * time));
+        if (!GameplayMaster.EndingFreeRoaming || secondsOutside >= SecondsToAnswerFromAfar)
+            return;
+        secondsOutside += Tick.Time;
+        if (secondsOutside >= SecondsToAnswerFromAfar)
+            foreach (var element in wayOut)
+                element.minimumMouseDistance = float.PositiveInfinity;
+    }
 }

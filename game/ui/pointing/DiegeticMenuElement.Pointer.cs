@@ -55,7 +55,7 @@ public sealed partial class DiegeticMenuElement
         if (!gameCamera.Exists())
             return false;
         var nearest = float.MaxValue;
-        foreach (var hit in Pointing.Point(gameCamera.ViewportRay(viewportPoint)))
+        foreach (var hit in Pointing.Point(gameCamera.ViewportRay(viewportPoint), gameCamera.Far))
         {
             if (hit.Distance > nearest)
                 return false;
