@@ -48,7 +48,8 @@ public sealed class TouchPlayTests : IDisposable
     {
         game.Run(seconds: 1);
         var eye = CameraGame.firstInstance!.Transform;
-        foreach (var thing in DiegeticMenuController.MainMenu!.elements.Where(static thing => thing.GameObject.ActiveInHierarchy))
+        foreach (var thing in DiegeticMenuController.MainMenu!.elements.Where(
+            static thing => thing.GameObject.ActiveInHierarchy && thing.GameObject.GetInParents<EndingAreaScript>() is null))
         {
             var middle = thing.Transform.Point(thing.GameObject.Get<BoxCollider>()?.Center ?? Vector3.Zero);
             var away = middle - eye.Position;

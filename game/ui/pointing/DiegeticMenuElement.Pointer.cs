@@ -38,7 +38,7 @@ public sealed partial class DiegeticMenuElement
             return false;
         if (layer.touchDownElement.Exists() && layer.touchDownElement != this)
             return false;
-        return IsPointedAt(layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false), ReachOfFingers);
+        return IsPointedAt(layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false), Math.Max(ReachOfFingers, minimumMouseDistance));
     }
 
     /// <summary>The mouse as a fraction of an area in the middle of the screen, a pixel away from its edges.</summary>
