@@ -25,15 +25,28 @@ public static class Backdrop
     /// Where the trapdoor lets go of everybody: the water stands high again, what fell too swims in it, and the valve turns until
     /// it has run off.
     /// </summary>
-    public static GameObject BuildAfterFall()
+    public static GameObject BuildAfterFall() => BuildAfterFall(isStill: false);
+
+    /// <param name="isStill">Nobody has turned the valve yet.</param>
+    public static GameObject BuildAfterFall(bool isStill)
     {
         FloodWater.Rise();
         var thing = Build();
         var water = thing.Get<FloodWater>()!;
+        water.isStill = isStill;
         water.flotsam = [.. Flotsam.Select(name => Swimmer(thing, name))];
         water.valve = thing.Hang("Valve", new(0.5f), new(0, 128), InterfaceParts.SizeOf(Textures.ValveWheel)).Picture(Textures.ValveWheel).GameObject.Rect;
         // The near wave hides their lower halves, and the valve while the water is high.
         water.waves[^1].Transform.MoveToIndex(int.MaxValue);
+        return thing;
+    }
+
+    /// <summary>What whoever has left through the door sees of the valley.</summary>
+    public static GameObject BuildNight()
+    {
+        var thing = GameObject.NewRect("Night");
+        thing.Rect.Stretch();
+        thing.Filling("Sky", -10).Picture(Textures.NightOverValley);
         return thing;
     }
 

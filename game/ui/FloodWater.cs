@@ -24,6 +24,9 @@ public sealed class FloodWater : Component
     /// <summary>Turns as fast as the water runs off; may lack.</summary>
     public RectTransform? valve;
 
+    /// <summary>It only swells, and none of it runs off.</summary>
+    public bool isStill;
+
     /// <summary>Turns of the texture a second.</summary>
     public float speed = 0.12f;
 
@@ -36,10 +39,16 @@ public sealed class FloodWater : Component
 
     protected override void Update()
     {
+        if (!isStill)
+            RunOff();
+        Lay();
+    }
+
+    private void RunOff()
+    {
         level = Pool + (level - Pool) * MathF.Exp(-Drain * Tick.Time);
         if (valve.Exists())
             valve.AddLocalZAngle(ValveDegrees * (level - Pool) * Tick.Time);
-        Lay();
     }
 
     private void Lay()

@@ -17,6 +17,7 @@ public static class GameInterface
         PhoneUiBuilder.Build,
         ToyPhoneUIBuilder.Build,
         GeneralUiBuilder.Build,
+        SeedMenuBuilder.Build,
         DeckBoxUIBuilder.Build,
         MemoryPackDealBuilder.Build,
         CardsInspectorBuilder.Build,
@@ -24,6 +25,7 @@ public static class GameInterface
         InspectorBuilder.Build,
         DialogueBuilder.Build,
         TutorialBuilder.Build,
+        StatsBuilder.Build,
         EndingCreditsBuilder.Build,
         GraftEndingBuilder.Build,
     ];

@@ -102,7 +102,7 @@ internal static class SimplePlayer
                 return true;
             if (DialogueScript.IsAskingQuestion() && frames % 4 == 2)
                 game.Input.Press(Controls.KeyboardElement.Esc);
-            else if ((GetGamePhase() == GamePhase.intro || DialogueScript.IsEnabled() || MemoScript.IsEnabled()) && frames % 4 == 0)
+            else if ((GetGamePhase() == GamePhase.intro || DialogueScript.IsEnabled() || MemoScript.IsEnabled() || StatsScript.IsEnabled()) && frames % 4 == 0)
                 game.Input.Press(Controls.KeyboardElement.Space);
             frames++;
             return false;

@@ -14,6 +14,8 @@ public static partial class Textures
         new("Menu plate", () => MenuPlate),
         new("Cross", () => Cross),
         new("Cup", () => Cup),
+        new("Drum", () => Drum),
+        new("Lit drum", () => LitDrum),
     ];
 
     public static Picture SaveDisk => field ??= new PictureBuilder(16, 16)
@@ -83,4 +85,27 @@ public static partial class Textures
             "...kllbbbbddk...",
             "...kkkkkkkkkk...")
         .Build("Cup", repeats: false);
+
+    /// <summary>A wheel for digits, seen from the front, with its lamp off and on.</summary>
+    public static Picture Drum => field ??= PaintDrum("Drum", Palette.Brass[0], Palette.Brass[2], Palette.Brass[3]);
+
+    public static Picture LitDrum => field ??= PaintDrum("Lit drum", Palette.Brass[1], Palette.Brass[4], Palette.Brass[5]);
+
+    private static Picture PaintDrum(string name, Color edge, Color middle, Color shine)
+    {
+        const int width = 30, height = 46;
+        return new PictureBuilder(width, height)
+            .Each((x, y, _) =>
+            {
+                if (x is 0 or width - 1 || y is 0 or height - 1)
+                    return Palette.Iron[0];
+                // Round from top to bottom, lit from above.
+                var up = 1 - 2f * y / (height - 1);
+                var light = Math.Max(0, 1 - up * up * 1.25f);
+                var color = up is > 0.12f and < 0.4f ? Color.Lerp(middle, shine, light) : Color.Lerp(edge, middle, light);
+                return x is 1 or width - 2 ? Color.Lerp(color, edge, 0.6f) : color;
+            })
+            .Quantise(Palette.All)
+            .Build(name, repeats: false);
+    }
 }

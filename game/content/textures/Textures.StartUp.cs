@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <remarks>What shows before the room: dark water and a valve.</remarks>
+/// <remarks>What shows before the room and after it: dark water, a valve, and once in a while the sky.</remarks>
 public static partial class Textures
 {
     private static Recipe<Picture>[] StartUpRecipes =>
@@ -10,6 +10,7 @@ public static partial class Textures
         new("Gloom", () => Gloom),
         new("Far wave", () => FarWave),
         new("Near wave", () => NearWave),
+        new("Night over the valley", () => NightOverValley),
     ];
 
     public static Picture ValveWheel => field ??= new PictureBuilder(64, 64).Each(PaintValve).Build("Valve wheel", repeats: false);
@@ -42,6 +43,40 @@ public static partial class Textures
     // From the crest down to the depth of a whole picture.
     public static Picture FarWave => field ??= Wave("Far wave", Palette.Water[1], Palette.Water[2], 0.6f);
     public static Picture NearWave => field ??= Wave("Near wave", Palette.Water[0], Palette.Water[3], 2.9f);
+
+    /// <summary>Stars, a low moon, two rows of hills and the lake that lies over everything.</summary>
+    public static Picture NightOverValley => field ??= new PictureBuilder(NightWidth, NightHeight)
+        .Each(PaintNight)
+        .Quantise([.. Palette.Iron, .. Palette.Holy, .. Palette.Water, .. Palette.Bone], dither: 0.025f)
+        .Build("Night over the valley", repeats: false);
+
+    private const int NightWidth = 320, NightHeight = 180, Shore = 128;
+
+    private static Color PaintNight(int x, int y, Color old)
+    {
+        // The lake shows what stands above it, a little darker and in ripples.
+        if (y > Shore)
+        {
+            var ripple = (int)(2.5f * MathF.Sin(y * 1.9f + 0.05f * x));
+            var mirrored = PaintNight(Math.Clamp(x + ripple, 0, NightWidth - 1), Math.Max(0, Shore - 2 * (y - Shore)), old);
+            return Color.Lerp(mirrored, Palette.Water[0], 0.45f);
+        }
+        if (y == Shore)
+            return Palette.Water[1];
+        var near = Shore - 10 - 9 * MathF.Sin(x * 0.021f + 2.2f) - 4 * MathF.Sin(x * 0.053f) - 2 * Noise.White(x / 3, 5);
+        if (y > near)
+            return Palette.Iron[0];
+        var far = Shore - 30 - 13 * MathF.Sin(x * 0.013f + 0.4f) - 5 * MathF.Sin(x * 0.041f + 1);
+        if (y > far)
+            return Color.Lerp(Palette.Iron[1], Palette.Holy[0], 0.5f);
+        var fromMoon = Vector2.Distance(new(x, y), new(296, 84));
+        if (fromMoon < 13)
+            return Vector2.Distance(new(x, y), new(291, 81)) < 11 ? Palette.Bone[2] : Palette.Bone[1];
+        if (Noise.White(x, y) > 0.9965f)
+            return Noise.White(y, x) > 0.5f ? Palette.Iron[7] : Palette.Holy[3];
+        var sky = Color.Lerp(Palette.Iron[0], Palette.Holy[1], MathF.Pow(y / (float)Shore, 1.6f));
+        return Color.Lerp(sky, Palette.Holy[2], 0.45f * MathF.Exp(-(fromMoon - 13) / 22));
+    }
 
     /// <summary>Lit evenly all round, since it turns.</summary>
     private static Color PaintValve(int x, int y, Color old)
