@@ -17,6 +17,9 @@ internal sealed record Options
           --full-table                  lays as many charms on the table as it holds, for a shot or to measure
           --deck-box                    opens the box of memory cards, for a shot or to measure
           --ending WHAT                 shows bad, good, bad-credits, good-credits or graft, for a shot or to measure
+          --camera X,Y,Z,PITCH,YAW      starts in the room with a camera that flies freely from there; with --shot it stays,
+                                        and only the room is drawn. W, A, S, D, Q, E and the mouse fly it, Shift hurries,
+                                        the keypad's + and - change its speed, F1 to F4 follow tracks, F10 flies again
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone: the mouse is the finger
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
@@ -41,6 +44,9 @@ internal sealed record Options
     public bool HasDeckBox { get; private set; }
 
     public string? Ending { get; private set; }
+
+    /// <summary>Where the free camera starts, with pitch and yaw.</summary>
+    public (Vector3 Place, Vector3 Angles)? Camera { get; private set; }
 
     public string? Sounds { get; private set; }
 
@@ -71,6 +77,7 @@ internal sealed record Options
                 case "--full-table": options.HasFullTable = true; break;
                 case "--deck-box": options.HasDeckBox = true; break;
                 case "--ending": options.Ending = Next(); break;
+                case "--camera": options.Camera = Pose(Next()); break;
                 case "--sounds": options.Sounds = Next(); break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
@@ -97,6 +104,14 @@ internal sealed record Options
         if (options.Ending is not null && options.Shots.Count == 0 && options.Measure == 0)
             throw new FormatException("An ending is shown only for a shot or to measure.");
         return options;
+    }
+
+    private static (Vector3 Place, Vector3 Angles) Pose(string text)
+    {
+        var numbers = text.Split(',').Select(static word => float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
+        return numbers.Length == 5 && numbers.All(float.IsFinite)
+            ? (new(numbers[0], numbers[1], numbers[2]), new(numbers[3], numbers[4], 0))
+            : throw new FormatException($"A camera needs five numbers, such as 0,6,-1.5,0,180, not \"{text}\".");
     }
 
     private static PowerupScript.Identifier Charm(string name) =>

@@ -21,13 +21,14 @@ internal static class Play
         using var show = options.Charms.Count > 0 || options.HasFullTable ? new CharmsOnShow(options.Charms) : null;
         using var deckBox = options.HasDeckBox ? new DeckBoxOnShow() : null;
         using var ending = options.Ending is { } wanted ? new EndingOnShow(wanted) : null;
+        var camera = options.Camera is { } pose ? new FreeCamera(pose.Place, pose.Angles, filmsOnly: !options.IsPlayed) : null;
         Game.Open();
 
         var shots = new Shots(options.Shots);
         var circumstance = options.HasFullTable ? ", full table" : options.HasDeckBox ? ", deck box open" : options.Ending is not null ? ", ending area" : "";
         var figures = options.Measure > 0 ? new Figures(options.Measure, circumstance) : null;
         // Pictures and figures are of the room: nobody is there to read warnings and click them away.
-        var skipsIntro = options.Shots.Count > 0 || figures is not null;
+        var skipsIntro = options.Shots.Count > 0 || figures is not null || camera is not null;
         var last = Stopwatch.GetTimestamp();
         while (!Application.HasQuit && !shots.AreDone && figures is not { AreDone: true })
         {
@@ -45,6 +46,7 @@ internal static class Play
             show?.Step();
             deckBox?.Step();
             ending?.Step();
+            camera?.Step();
 
             window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             figures?.NoteDrawn();

@@ -29,6 +29,7 @@ public static class GameScene
     private static GameObject Camera()
     {
         var camera = CameraControllerBuilder.Camera(Fog.Color);
+        camera.Add(CameraDebugBuilder.Build());
         camera.Transform.Hang(MainMenuBuilder.Build(camera.Get<Camera>()!));
         return camera;
     }
