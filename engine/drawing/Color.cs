@@ -42,6 +42,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
             from.A + (to.A - from.A) * part);
     }
 
+    /// <summary>Light that falls on a colour; it covers as much as before.</summary>
+    public static Color operator +(Color color, Color light) => new(color.R + light.R, color.G + light.G, color.B + light.B, color.A);
+
     public static Color operator *(Color color, float by) => new(color.R * by, color.G * by, color.B * by, color.A);
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);

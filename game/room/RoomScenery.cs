@@ -35,6 +35,7 @@ public static class RoomScenery
         (PosterBuilder.BuildRarity, RoomPlan.RarityPoster),
         (EnamelSignBuilder.Build, RoomPlan.EnamelSign),
         (FanBuilder.Build, RoomPlan.Fan),
+        (TwitchPollObjectBuilder.Build, RoomPlan.PollBox),
     ];
 
     public static GameObject Build()

@@ -16,6 +16,8 @@ public static class GameInterface
         LoadingScreenNotificationsBuilder.Build,
         PhoneUiBuilder.Build,
         ToyPhoneUIBuilder.Build,
+        MagazineBuilder.Build,
+        TwitchUiBuilder.Build,
         GeneralUiBuilder.Build,
         SeedMenuBuilder.Build,
         DeckBoxUIBuilder.Build,

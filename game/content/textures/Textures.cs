@@ -18,6 +18,7 @@ public static partial class Textures
         .. InterfaceRecipes,
         .. PhoneRecipes,
         .. GraftingRecipes,
+        .. MagazineRecipes,
         .. TitleRecipes,
         .. StartUpRecipes,
         .. SlotRecipes,
