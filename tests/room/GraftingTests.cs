@@ -153,6 +153,28 @@ public sealed class GraftingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>A finger near the edge only holds the phone.</summary>
+    [Fact]
+    public void On_a_phone_a_button_leaves()
+    {
+        using var game = Prepared(coins: 1000, platform: PlatformMaster.PlatformKind.Android);
+        Open(game);
+        Tap(0.05f * game.Host.WindowWidth, 0.5f * game.Host.WindowHeight);
+        Assert.True(SurgeryMachine.IsEnabled());
+        var back = PlaceOnWindow(game, Machine._backButton!);
+        Tap(back.X, back.Y);
+        Assert.False(SurgeryMachine.IsEnabled());
+        Assert.Empty(game.Errors);
+
+        void Tap(float x, float y)
+        {
+            var finger = game.Input.TouchDown(new(x, y));
+            game.Run(seconds: 0.1);
+            game.Input.TouchUp(finger);
+            game.Run(seconds: 0.3);
+        }
+    }
+
     /// <summary>What was paid for is handed over, and the machine lets go of the dying.</summary>
     [Fact]
     public void Death_cuts_a_graft_short()
@@ -179,9 +201,9 @@ public sealed class GraftingTests
         Assert.Equal((0, 400), (GraftNow(game), (int)GameplayData.GraftCost));
     }
 
-    private static HeadlessGame Prepared(int coins, string? folder = null)
+    private static HeadlessGame Prepared(int coins, string? folder = null, PlatformMaster.PlatformKind? platform = null)
     {
-        var game = HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder }).InRoom();
+        var game = HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder, Platform = platform }).InRoom();
         game.Run(seconds: 0.6);
         Array.Fill(Data.game!.drawersUnlocked, true);
         DrawersScript.Initialize();
@@ -222,11 +244,15 @@ public sealed class GraftingTests
 
     private static void Click(HeadlessGame game, GameObject button)
     {
-        var camera = CameraGame.firstInstance!.myCamera!;
-        var picture = RenderingMaster.instance!.renderingRawImage!.GameObject.Rect;
-        var seen = camera.WorldToViewport(button.Transform.Position);
-        var onWindow = picture.Point(new(picture.Corner + picture.Size * new Vector2(seen.X, seen.Y), 0));
-        game.PointAt(new Vector2(onWindow.X, onWindow.Y) / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight) + new Vector2(0.5f));
+        game.PointAt(PlaceOnWindow(game, button) / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
         game.Press(MouseElement.LeftButton);
+    }
+
+    private static Vector2 PlaceOnWindow(HeadlessGame game, GameObject button)
+    {
+        var seen = CameraGame.firstInstance!.myCamera!.WorldToViewport(button.Transform.Position);
+        var picture = RenderingMaster.instance!.renderingRawImage!.GameObject.Rect;
+        var fromMiddle = picture.Point(new(picture.Corner + picture.Size * new Vector2(seen.X, seen.Y), 0));
+        return new Vector2(fromMiddle.X, fromMiddle.Y) + new Vector2(game.Host.WindowWidth, game.Host.WindowHeight) / 2;
     }
 }

@@ -6,6 +6,7 @@ namespace Quarnvale;
 public sealed partial class SurgeryMachine
 {
     private const float SecondsAfterHelp = 0.1f;
+    private const float ArrowsForFingers = 1.45f;
 
     public bool _isMobileLayout;
     public MobileConfig? _mobileConfig;
@@ -80,7 +81,7 @@ public sealed partial class SurgeryMachine
         text_CharmDescr.GameObject.Rect.SizeDelta = new(0.3885f, 0.2208394f);
         text_CharmDescr.Anchor = TextAnchor.Middle;
         var select = uiButton_Select!.Rect;
-        select.SizeDelta = new(select.SizeDelta.X * 0.65f, 0.061f);
+        select.SizeDelta = new(select.SizeDelta.X * 0.65f, 0.076f);
 
         Move(texts_MaterialLabels[0].Transform, -0.02f);
         Move(texts_MaterialLabels[1].Transform, 0.02f);
@@ -91,8 +92,11 @@ public sealed partial class SurgeryMachine
             Move(charmsMaterialsSpawnPoints[i], side * 0.01f);
         }
         var arrows = screen.FindDeepChild("Graft Arrows")!;
+        Move(arrows, 0, 0.03f);
         Move(arrows.Child(0), -0.02f);
         Move(arrows.Child(1), 0.02f);
+        arrows.Child(0).LocalScale *= ArrowsForFingers;
+        arrows.Child(1).LocalScale *= ArrowsForFingers;
         Move(screen.FindDeepChild("Separator (2)"), -0.02f);
         Move(screen.FindDeepChild("Separator (3)"), 0.02f);
 

@@ -20,7 +20,7 @@ public sealed partial class SurgeryMachine
     private const float IconSize = 0.125f;
 
     /// <summary>Of <see cref="CharmScaleMult"/>: anything larger would cover the texts.</summary>
-    private const float MostScaleMult = 1.15f;
+    private const float MostScaleMult = 1.05f;
 
     /// <summary>How much of the strip each graft deserves, from the black pepper on.</summary>
     private static readonly float[] StripScales =

@@ -11,6 +11,9 @@ public sealed partial class SurgeryMachine
     private static bool HasClicked => VirtualCursors.IsCursorVisible(PLAYER_INDEX)
         && Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
 
+    /// <summary>Buttons light up under the mouse; who has none sees them all lit.</summary>
+    private static bool IsMouseShown => VirtualCursors.IsCursorVisible(PLAYER_INDEX) && !MobileMaster.DidLastUseTouchInput;
+
     /// <summary>One round a frame.</summary>
     private IEnumerator<Wait> Navigation()
     {
@@ -83,8 +86,8 @@ public sealed partial class SurgeryMachine
         var isOnLeft = isPointing && IsPointedAt(uiButton_Left!);
         var isOnRight = isPointing && IsPointedAt(uiButton_Right!);
         var isOnSelect = isPointing && IsPointedAt(uiButton_Select!);
-        uiButton_Left!.Get<Image>()!.Color = isOnLeft || !isPointing ? ORANGE : ORANGE_LOW_ALPHA;
-        uiButton_Right!.Get<Image>()!.Color = isOnRight || !isPointing ? ORANGE : ORANGE_LOW_ALPHA;
+        uiButton_Left!.Get<Image>()!.Color = isOnLeft || !IsMouseShown ? ORANGE : ORANGE_LOW_ALPHA;
+        uiButton_Right!.Get<Image>()!.Color = isOnRight || !IsMouseShown ? ORANGE : ORANGE_LOW_ALPHA;
         buttonAlpha_Mouse = isOnSelect ? 1 : ORANGE_LOW_ALPHA.A;
         PaintButton();
         if (HasClicked)

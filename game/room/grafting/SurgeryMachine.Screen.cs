@@ -19,6 +19,9 @@ public sealed partial class SurgeryMachine
     public Label[] text_ReceiptNames = [];
     public Transform[] charmsMaterialsSpawnPoints = [];
 
+    /// <summary>Behind the places of the ingredients.</summary>
+    public Image[] ingredientGlows = [];
+
     public List<CharmUiRenderer> charmMaterials = [];
 
     private bool buttonIsRed;
@@ -59,6 +62,7 @@ public sealed partial class SurgeryMachine
             var (text, color) = i >= charm.receiptCharms.Count ? ("-", ORANGE)
                 : charm.receiptCharms[i] == PowerupScript.AnyCharm ? (Translation.Get("SURGERY_MACHINE_ANY_MATERIAL"), ColorOf(i < occupied))
                 : ShowIngredient(charm.receiptCharms[i], charmsMaterialsSpawnPoints[i]);
+            ingredientGlows[i].Enabled = i < charm.receiptCharms.Count;
             (text_ReceiptNames[i].Text, text_ReceiptNames[i].Color) = (text, color);
         }
     }
@@ -90,9 +94,9 @@ public sealed partial class SurgeryMachine
         PaintButton();
     }
 
-    /// <summary>Red whenever a press would be refused. The mouse lights it up, for everybody else it is always lit.</summary>
+    /// <summary>Red whenever a press would be refused.</summary>
     private void PaintButton() => buttonImage!.Color =
-        (buttonIsRed ? Color.Red : ORANGE).WithAlpha(VirtualCursors.IsCursorVisible(PLAYER_INDEX) ? buttonAlpha_Mouse : 1);
+        (buttonIsRed ? Color.Red : ORANGE).WithAlpha(IsMouseShown ? buttonAlpha_Mouse : 1);
 
     private static string PromptOfGamepad() => Controls.GetPlayerByIndex(PLAYER_INDEX)?.lastInputKindUsed == Controls.InputKind.Joystick
         ? Controls.MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(PLAYER_INDEX, Controls.InputAction.menuSelect) + " "

@@ -3,14 +3,17 @@ namespace Quarnvale;
 /// <remarks>What phones add to the screen. Everything on it moves up afterwards, so these begin below it.</remarks>
 public static partial class SurgeryMachineBuilder
 {
-    private const float DistanceOnPhones = 1.22f;
+    /// <summary>As near as coins and tickets in the upper corners allow.</summary>
+    private const float DistanceOnPhones = 1.3f, EyeOverMiddle = 0.085f;
+
+    private const float ButtonsHeight = -0.362f;
 
     public static SurgeryMachine.MobileConfig ForPhones() => new()
     {
         TutorialScreenTemplate = HelpScreen,
-        TutorialButtonTemplate = static () => PhoneButton("Help Button", new(0.28f, -0.355f), new(0.38f, 0.08f)),
-        BackButtonTemplate = static () => PhoneButton("Back Button", new(-0.28f, -0.355f), new(0.38f, 0.08f)),
-        CameraPosition = RoomPlan.SurgeryMachine.Point(0, Screen.Y, Screen.Z - DistanceOnPhones),
+        TutorialButtonTemplate = static () => PhoneButton("Help Button", new(0.28f, ButtonsHeight), new(0.38f, 0.08f)),
+        BackButtonTemplate = static () => PhoneButton("Back Button", new(-0.28f, ButtonsHeight), new(0.38f, 0.08f)),
+        CameraPosition = RoomPlan.SurgeryMachine.Point(0, Screen.Y + EyeOverMiddle, Screen.Z - DistanceOnPhones),
         CameraRotation = new(0, RoomPlan.SurgeryMachine.Yaw, 0),
     };
 

@@ -32,14 +32,14 @@ public static partial class SurgeryMachineBuilder
 
     private static void AddTexts(GameObject page, SurgeryMachine machine)
     {
-        Glow(page, new(0, 0.16f), new(0.44f, 0.24f), 0.8f);
         machine.text_DescrPrompt = Wrapped(page, "Explanation", new(0, 0.31f), new(0.95f, 0.055f), 0.028f);
         machine.texts_MaterialLabels = [page.Print("Label (0)", new(-SideColumn, 0.245f), new(0.23f, 0.035f), 0.03f), page.Print("Label (1)", new(SideColumn, 0.245f), new(0.23f, 0.035f), 0.03f)];
+        machine.ingredientGlows = new Image[GameplayData.GraftMaterialSlots];
         machine.text_ReceiptNames = new Label[GameplayData.GraftMaterialSlots];
         for (var i = 0; i < machine.text_ReceiptNames.Length; i++)
         {
-            Glow(page, PlaceOfIngredient(i), new(0.22f, 0.19f), 0.35f);
-            machine.text_ReceiptNames[i] = Wrapped(page, $"Ingredient ({i})", PlaceOfIngredient(i) - new Vector2(0, 0.098f), new(0.235f, 0.058f), 0.03f);
+            machine.ingredientGlows[i] = Glow(page, PlaceOfIngredient(i), new(0.22f, 0.19f), 0.45f);
+            machine.text_ReceiptNames[i] = Wrapped(page, $"Ingredient ({i})", PlaceOfIngredient(i) - new Vector2(0, 0.098f), new(0.215f, 0.058f), 0.03f);
         }
         machine.text_CharmName = Wrapped(page, "Name", new(0, 0.045f), new(0.45f, 0.05f), 0.04f);
         machine.text_CharmName.Color = Palette.Iron[7];
@@ -54,6 +54,7 @@ public static partial class SurgeryMachineBuilder
         var arrows = Hang(page, "Graft Arrows", Whole);
         machine.uiButton_Left = Arrow(arrows, "Left", -1);
         machine.uiButton_Right = Arrow(arrows, "Right", 1);
+        Glow(arrows, new(0, 0.16f), new(0.4f, 0.24f), 0.8f);
         machine.uiButton_Select = page.Hang("Graft Button", new(0.5f), new(0, -0.28f), new(0.94f, 0.09f));
         machine.buttonImage = Plate(machine.uiButton_Select);
         machine.text_ButtonText = page.Print("Graft Button Text", new(0, -0.28f), new(0.9f, 0.06f), 0.045f);
@@ -94,7 +95,7 @@ public static partial class SurgeryMachineBuilder
     }
 
     /// <summary>Behind models: some grafts are black, and all are as long as nobody has made them.</summary>
-    private static void Glow(GameObject page, Vector2 middle, Vector2 size, float strength) => page.Hang("Glow", new(0.5f), middle, size).Add(
+    private static Image Glow(GameObject page, Vector2 middle, Vector2 size, float strength) => page.Hang("Glow", new(0.5f), middle, size).Add(
         new Image { Sprite = new(Textures.Halo), Color = Palette.Brass[3].WithAlpha(strength), IgnoresPointer = true });
 
     private static GameObject Arrow(GameObject arrows, string name, int side)
