@@ -36,6 +36,9 @@ public static partial class Data
             // Whatever became of the run, the rest of the record was earned.
             gameplayData ??= new();
             gameplayData.Load_Format();
+            // A run that has yet to begin has written nothing; it has its first coins all the same.
+            if (!gameplayDataHasSession)
+                gameplayData.stats_CoinsEarned = GameplayData.COINS_INITIAL;
             if (drawersUnlocked is not { Length: DrawersScript.MAX_DRAWERS })
                 Array.Resize(ref drawersUnlocked, DrawersScript.MAX_DRAWERS);
             _LockedPowerups_LoadPrepare();

@@ -5,14 +5,24 @@ namespace Quarnvale;
 /// <remarks>What happens once, when the room stands: the run is begun or gone on with, and everything in the room learns of it.</remarks>
 public sealed partial class GameplayMaster
 {
+    /// <summary>Due as soon as everything else in the room has started.</summary>
+    private Action? whenRoomStands;
+
     private void BringUp()
     {
         player = Controls.GetPlayerByIndex(PLAYER_INDEX);
         var isNewGame = Data.GameData.inst!.GameplayDataIsEmpty();
         if (isNewGame)
+        {
             NewGameBegin();
+            // With all that the room has drawn: who opens the game again must find the run where it was.
+            whenRoomStands = static () => Data.SaveGame(Data.GameSavingReason.newGame);
+        }
         else
+        {
             Log.Message("GameplayMaster: a saved run goes on.");
+            whenRoomStands = GameplayData.Instance!.RememberStreams();
+        }
 
         SetGamePhase(GamePhase.intro);
         if (!PlatformAPI.Leaderboards_SyncingInProgress())
@@ -39,8 +49,6 @@ public sealed partial class GameplayMaster
         GeneralUiScript.CoinsTextForceUpdate();
         GeneralUiScript.TicketsTextForceUpdate();
 
-        if (isNewGame)
-            Data.SaveGame(Data.GameSavingReason.newGame);
         GrantEarnedAchievements(Data.GameData.inst!);
     }
 

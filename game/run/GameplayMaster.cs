@@ -154,6 +154,8 @@ public sealed partial class GameplayMaster : Singleton<GameplayMaster>
 
     protected override void Update()
     {
+        whenRoomStands?.Invoke();
+        whenRoomStands = null;
         KeepMusicPlaying();
         if (Application.IsQuitting)
             SettleRound();

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using static Quarnvale.GameplayMaster;
 
 namespace Quarnvale.Tests;
@@ -19,6 +20,49 @@ public sealed class ClosingTests : IDisposable
     {
         var undisturbed = PlayTwoRounds(closeAt: null);
         Assert.Equal(undisturbed, PlayTwoRounds(moment));
+    }
+
+    /// <summary>Whoever dislikes what comes next gains nothing by closing the window, whatever lies on the table.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Opening_the_game_again_changes_nothing_in_the_run(int quarter)
+    {
+        string[] left;
+        using (var game = Start())
+        {
+            foreach (var charm in PowerupScript.all.Where((_, place) => place % 4 == quarter).ToArray())
+            {
+                PowerupScript.EquipFlag_IgnoreSpaceCondition();
+                PowerupScript.Equip(charm.identifier, isInitializationCall: false, putInNotBoughtListIfFull: false);
+            }
+            game.Run(seconds: 2);
+            Close(game);
+            left = RunAsSaved();
+        }
+        using (Start())
+        {
+            var found = RunAsSaved();
+            Assert.Equal(left, found);
+        }
+    }
+
+    [Fact]
+    public void The_first_run_of_an_evening_counts_its_first_coins_too()
+    {
+        for (var evening = 0; evening < 2; evening++)
+        {
+            using var game = Start();
+            Assert.Equal(GameplayData.CoinsGet(), GameplayData.Stats_CoinsEarned_Get());
+            GameplayData.CoinsSet(0);
+            GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundOfDeadlineGet());
+            game.RunUntil(DeathCountdownHasStarted);
+            game.FallIntoNextRun();
+            Data.game!.gameplayDataHasSession = false;
+            game.WaitFor(Data.SaveGame(Data.GameSavingReason.death));
+        }
     }
 
     [Fact]
@@ -80,6 +124,11 @@ public sealed class ClosingTests : IDisposable
     private (BigInteger Coins, BigInteger Interest, long Tickets, int Rounds) PlayTwoRounds(string? closeAt)
     {
         var game = Start();
+        foreach (var symbol in GameplayData.SymbolsAvailable_GetAll(sanityCheck: false))
+        {
+            GameplayData.Symbol_ModifierChance_Set(symbol, SymbolScript.Modifier.golden, 0.3f);
+            GameplayData.Symbol_ModifierChance_Set(symbol, SymbolScript.Modifier.thriskTicket, 0.3f);
+        }
         if (closeAt is null or "between two rounds")
         {
             game.PlayRound();
@@ -119,6 +168,17 @@ public sealed class ClosingTests : IDisposable
         foreach (var entry in new DirectoryInfo(folder).GetDirectories())
             entry.Delete(recursive: true);
         return end;
+    }
+
+    /// <summary>Field by field, without the clock and the rolls for the last symbol that was drawn: the next one has its own.</summary>
+    private static string[] RunAsSaved()
+    {
+        GameplayData.Instance!.Save_Prepare();
+        var run = JsonNode.Parse(PlatformDataMaster.ToJson(GameplayData.Instance))!.AsObject();
+        run.Remove(nameof(GameplayData.stats_PlayTime_Seconds));
+        foreach (var rolls in run.Select(static field => field.Key).Where(static name => name.StartsWith("modifierChanceFloats", StringComparison.Ordinal)).ToArray())
+            run.Remove(rolls);
+        return [.. run.Select(static field => $"{field.Key}: {field.Value?.ToJsonString()}")];
     }
 
     private HeadlessGame Start() => HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder }).InRoom();

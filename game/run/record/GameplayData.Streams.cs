@@ -51,6 +51,18 @@ public sealed partial class GameplayData
         PowerupsRngEnsure(resetForNewGame);
     }
 
+    /// <summary>Whoever only rebuilds what was there before may draw, but changes nothing of what the run will bring.</summary>
+    /// <returns>Takes back all draws since this call.</returns>
+    public Action RememberStreams()
+    {
+        var places = Streams().Select(static stream => (Stream: stream, stream.stateIndex, stream.randomNumber)).ToArray();
+        return () =>
+        {
+            foreach (var (stream, stateIndex, randomNumber) in places)
+                (stream.stateIndex, stream.randomNumber) = (stateIndex, randomNumber);
+        };
+    }
+
     public void PowerupsRngEnsure(bool resetForNewGame)
     {
         foreach (var charm in _EnsurePowerupDataArray(this))
@@ -70,6 +82,13 @@ public sealed partial class GameplayData
         }
         return unchecked((int)seed);
     }
+
+    private IEnumerable<Rng> Streams() =>
+    [
+        rngRunMod, rngSymbolsMod, rngPowerupsMod, rngSymbolsChance, rngCards, rngPowerupsAll, rngAbilities,
+        rngDrawers, rngStore, rngStoreChains, rngPhone, rngSlotMachineLuck, rng666, rngGarbage,
+        .. _EnsurePowerupDataArray(this).Select(static charm => charm.charmSpecificRng),
+    ];
 
     private void Ensure(ref Rng stream, bool reset)
     {
