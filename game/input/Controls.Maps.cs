@@ -38,6 +38,15 @@ public sealed partial class Controls
 
     public static InputActionMap? MapFind_InUse(PlayerExt? player, InputAction action) => MapFind_InUse(GetPlayerIndex(player), action);
 
+    /// <summary>Some action of the player listens to the key.</summary>
+    public static bool KeyboardElementIsBound(int playerIndex, KeyboardElement element)
+    {
+        foreach (var map in mapsPerPlayerCollection_InUse[playerIndex]!.maps)
+            if (Array.IndexOf(map.keyboardElements, element, 0, map.keyboardElementsCount) >= 0)
+                return true;
+        return false;
+    }
+
     public static InputActionMap? MapFind_Default(int playerIndex, InputAction action) =>
         MapFind(mapsPerPlayerCollection_Default, playerIndex, action);
 

@@ -39,6 +39,27 @@ public sealed class SmallPiecesTests
     }
 
     [Fact]
+    public void The_restart_key_does_nothing_over_the_pause_menu_or_where_the_layout_walks_with_it()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 1);
+        MainMenuScript.Open();
+        game.Input.Hold(KeyboardElement.R);
+        game.Run(seconds: 2);
+        Assert.Equal((true, false), (MainMenuScript.IsEnabled(), GameplayMaster.restartQuickDeath));
+        game.Input.Release(KeyboardElement.R);
+        MainMenuScript.Close();
+        game.Run(seconds: 1);
+
+        while (Data.settings.KeyboardLayoutGet() != Data.SettingsData.KeyboardLayout.keyboard_COLEMAK)
+            Controls.KeyboardLayoutNext();
+        game.Input.Hold(KeyboardElement.R);
+        game.Run(seconds: 2);
+        Assert.True(Controls.ActionButton_HoldGet(0, Controls.InputAction.moveDown));
+        Assert.Equal((false, false), (QuickRestartUiScript.IsEnabled(), GameplayMaster.restartQuickDeath));
+    }
+
+    [Fact]
     public void The_won_key_turns_in_the_corner_until_it_is_used()
     {
         using var game = HeadlessGame.Start().InRoom();

@@ -4,6 +4,7 @@ namespace Quarnvale;
 public sealed class QuickRestartUiScript : Singleton<QuickRestartUiScript>
 {
     private const int PLAYER_INDEX = 0;
+    private const Controls.KeyboardElement RestartKey = Controls.KeyboardElement.R;
     private const float FullWidth = 112;
     private const float WidthPerSecond = FullWidth * 1.5f;
 
@@ -58,8 +59,9 @@ public sealed class QuickRestartUiScript : Singleton<QuickRestartUiScript>
     {
         if (!PlatformMaster.IsInitialized() || !GameplayMaster.instance.Exists())
             return;
-        // What is typed into the console is meant for nobody else.
-        var isHeld = Controls.KeyboardButton_HoldGet(PLAYER_INDEX, Controls.KeyboardElement.R) && !ConsolePrompt.ConsoleIsEnabled();
+        // What is typed into the console is meant for nobody else, and some layouts walk with this key.
+        var isHeld = Controls.KeyboardButton_HoldGet(PLAYER_INDEX, RestartKey)
+            && !ConsolePrompt.ConsoleIsEnabled() && !Controls.KeyboardElementIsBound(PLAYER_INDEX, RestartKey);
         if (isHeld)
             disableDelayTimer = DisableDelay;
         var isWanted = isHeld && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation && !Screens.HoldBack(Screens.What.Restart);
