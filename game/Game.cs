@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quarnvale;
 
 /// <summary>
@@ -32,6 +34,7 @@ public static class Game
             Input.Devices = new FingerDevices(Input.Devices);
         FrameTasks.Install();
         Font.Default = Fonts.Text;
+        WriteReadableNumbers();
         TextSprites.Source = name => AssetMaster.HasSprite(name) ? AssetMaster.GetSprite(name) : null;
         Scenes.Register(LoadingScene.Scene);
         Scenes.Register(IntroScene.Scene);
@@ -62,13 +65,25 @@ public static class Game
         Master.instance!.EDITOR_QUICK_START = false;
     }
 
-    /// <summary>Where the player's files lie unless the host names another place.</summary>
+    /// <summary>Where the player's files lie unless the host names another place. Whether it can be written is found out by saving.</summary>
     public static string UsualDataFolder() =>
         Environment.GetEnvironmentVariable(DataFolderVariable) is { Length: > 0 } named
             ? Path.GetFullPath(named)
             : Path.Combine(
-                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
                 "Quarnvale");
+
+    /// <summary>Numbers look as the player's system writes them, unless the fonts lack its signs.</summary>
+    private static void WriteReadableNumbers()
+    {
+        var format = NumberFormatInfo.CurrentInfo;
+        var signs = format.NumberGroupSeparator + format.NumberDecimalSeparator + format.NegativeSign + format.PositiveSign;
+        if (signs.All(Fonts.Text.Has))
+            return;
+        var culture = (CultureInfo)CultureInfo.CurrentCulture.Clone();
+        culture.NumberFormat = CultureInfo.InvariantCulture.NumberFormat;
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = culture;
+    }
 
     private static PlatformMaster.PlatformKind RunningSystem() =>
         OperatingSystem.IsWindows() ? PlatformMaster.PlatformKind.PC

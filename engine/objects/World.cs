@@ -18,11 +18,13 @@ public static class World
     private static double fixedTime;
     private static bool hasNewcomers;
     private static bool hasGaps;
-    private static bool isEndingScene;
 
     static World() => StaticState.OnReset(Clear);
 
     public static IReadOnlyList<GameObject> TopLevel => Roots;
+
+    /// <summary>The scene is being destroyed: of what it held, some is gone already.</summary>
+    public static bool IsEndingScene { get; private set; }
 
     /// <summary>
     /// Puts a finished tree into the world. All of it that is active is awake when this returns. What the last hooks of an
@@ -32,7 +34,7 @@ public static class World
     {
         if (root.InWorld || root.IsDestroyed || root.Transform.Parent is not null)
             throw new InvalidOperationException($"{root.Path} already stood somewhere.");
-        if (isEndingScene && !root.SurvivesScenes)
+        if (IsEndingScene && !root.SurvivesScenes)
         {
             root.Destroy();
             return root;
@@ -115,10 +117,10 @@ public static class World
     /// <summary>Destroys what doesn't survive: the last step of the old scene, before anything of the new one wakes.</summary>
     internal static void DestroyScene()
     {
-        isEndingScene = true;
+        IsEndingScene = true;
         while (Roots.FindLast(EndsWithScene) is { } root)
             root.Destroy();
-        isEndingScene = false;
+        IsEndingScene = false;
     }
 
     private static void RunFixedSteps()
@@ -210,6 +212,6 @@ public static class World
         LateUpdating.Clear();
         AwaitingStart.Clear();
         StartingNow.Clear();
-        (sequence, fixedTime, hasNewcomers, hasGaps, isEndingScene) = (0, 0, false, false, false);
+        (sequence, fixedTime, hasNewcomers, hasGaps, IsEndingScene) = (0, 0, false, false, false);
     }
 }

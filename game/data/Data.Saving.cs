@@ -13,6 +13,9 @@ public static partial class Data
         }
         if (saveHolds > 0)
             return SaveGameLater(reasonForSaving, gameDataIndex);
+        // With half of the room gone the run would be stored without its charms.
+        if (World.IsEndingScene)
+            return Task.FromResult(false);
         // Nobody escapes death by leaving, and a run from a typed seed leaves nothing behind.
         if ((GameplayMaster.DeathCountdownHasStarted() && reasonForSaving != GameSavingReason.death) || GameplayMaster.IsCustomSeed())
             return Task.FromResult(false);
@@ -84,6 +87,9 @@ public static partial class Data
         var text = Encrypt_Wrapped(PlatformDataMaster.ToJson(new GameData(0)), GameDataPassword);
         PlatformDataMaster.FromJsonExt<GameData>(Decrypt_Wrapped(text, GameDataPassword), out _, out _);
     }).Forget("Data.WarmUp");
+
+    /// <summary>What the player does now is lost when the program ends.</summary>
+    public static bool IsSavingFailing() => errorFlag_JsonGameDataError || PlatformDataMaster.IsSavingFailing();
 
     private static bool KeepsRun(GameSavingReason reason) =>
         reason is not (GameSavingReason.setFlag_RunForceReset or GameSavingReason.death or GameSavingReason.endingWithoutDeath);

@@ -80,6 +80,9 @@ public sealed partial class PlatformDataMaster : Survivor<PlatformDataMaster>
         deleting.WaitNoMore();
     }
 
+    /// <summary>Something that should lie on the disk doesn't: it is full, or the folder may not be written.</summary>
+    public static bool IsSavingFailing() => unwritten.Count > 0;
+
     /// <summary>Warns when the program ends in the middle of a save or a deletion.</summary>
     public static bool EndGameDataIsDoneCheck()
     {
@@ -93,11 +96,16 @@ public sealed partial class PlatformDataMaster : Survivor<PlatformDataMaster>
     private static bool Write(string path, string data)
     {
         var isWritten = PlatformMaster.PlatformIsComputer() ? _Save_Desktop(path, data) : _Save_Android(path, data);
-        if (isWritten)
-            unwritten.Remove(path);
-        else
+        if (!isWritten)
+        {
             unwritten[path] = data;
-        return isWritten;
+            return false;
+        }
+        unwritten.Remove(path);
+        // There is room again.
+        if (unwritten.Count > 0 && unwritten.First() is var (otherPath, otherData))
+            Write(otherPath, otherData);
+        return true;
     }
 
     private static async Task<bool> Change(FileOperations kind, Func<bool> access)

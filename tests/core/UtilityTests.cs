@@ -29,6 +29,26 @@ public sealed class UtilityTests
     }
 
     [Theory]
+    [InlineData("fa-IR")]
+    [InlineData("ar-EG")]
+    [InlineData("he-IL")]
+    [InlineData("sv-SE")]
+    public void Amounts_have_no_sign_that_the_fonts_lack(string language)
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(language);
+        try
+        {
+            using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+            Assert.All(new BigInteger(-1234567).ToStringSmart() + $"{-2.5f}", static sign => Assert.True(Fonts.Text.Has(sign), $"U+{(int)sign:X4}"));
+        }
+        finally
+        {
+            (CultureInfo.CurrentCulture, CultureInfo.DefaultThreadCurrentCulture) = (culture, null);
+        }
+    }
+
+    [Theory]
     [InlineData("1.4.0", true, "1.4.0", true)]
     [InlineData("1.3.99", true, "1.3.99", false)]
     [InlineData("1.2.3-rc+b7", true, "1.2.3-rc+b7", false)]

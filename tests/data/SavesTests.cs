@@ -302,6 +302,47 @@ public sealed class SavesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Who_cant_save_is_told_at_once_and_until_it_works_again()
+    {
+        using var game = HeadlessGame.Start(new() { DataFolder = folder }).InRoom();
+        var warning = UIGlobalScript.instance!;
+        game.Run(seconds: 3);
+        Assert.False(warning.saveIconHolder!.ActiveSelf);
+
+        Directory.CreateDirectory(GameFile + ".new");
+        SaveRuns(1);
+        game.Run(seconds: 5);
+        Assert.True(warning.saveIconHolder.ActiveSelf && warning.saveText!.Enabled);
+        Assert.Contains(folder, warning.saveText!.Text);
+
+        Directory.Delete(GameFile + ".new");
+        SaveRuns(2);
+        game.Run(seconds: 5);
+        Assert.False(warning.saveIconHolder.ActiveSelf);
+    }
+
+    /// <summary>A home that isn't there, or belongs to somebody else.</summary>
+    [Fact]
+    public void Without_a_folder_to_write_the_game_is_played_all_the_same()
+    {
+        const string home = "XDG_DATA_HOME";
+        var (before, named) = (Environment.GetEnvironmentVariable(home), Environment.GetEnvironmentVariable("QUARNVALE_DATA"));
+        Environment.SetEnvironmentVariable(home, "/dev/null");
+        Environment.SetEnvironmentVariable("QUARNVALE_DATA", null);
+        try
+        {
+            using var game = HeadlessGame.Start(new() { DataFolder = Game.UsualDataFolder() }).InRoom();
+            Assert.True(UIGlobalScript.instance!.saveIconHolder!.ActiveSelf);
+            Assert.Empty(game.Errors);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable(home, before);
+            Environment.SetEnvironmentVariable("QUARNVALE_DATA", named);
+        }
+    }
+
     private static void SaveRuns(params int[] numbers)
     {
         foreach (var number in numbers)

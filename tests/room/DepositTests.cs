@@ -7,6 +7,33 @@ public sealed class DepositTests
     private static ATMScript Atm => ATMScript.instance!;
 
     [Fact]
+    public void In_wide_letters_too_each_label_stands_beside_its_sum()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        Data.settings.dyslexicFontEnabled = true;
+        game.Run(seconds: 1);
+        var labels = Atm.textLabelsReachDepositInterest!;
+        Assert.Equal(labels.MaxFontSize, labels.RenderedFontSize);
+    }
+
+    [Fact]
+    public void Leaving_the_room_between_two_deadlines_breaks_nothing()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        PowerupScript.Equip(PowerupScript.Identifier.HorseShoe, isInitializationCall: false, putInNotBoughtListIfFull: false);
+        game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
+        GameplayData.DepositSet(GameplayData.DebtGet());
+        game.RunUntil(ATMScript.DebtClearCutsceneIsPlaying);
+        game.Run(seconds: 3);
+        Data.SaveGame(Data.GameSavingReason.rewardBox_Opened);
+        Level.Restart();
+        game.RunUntil(static () => Level.CurrentSceneIndex == Level.SceneIndex.Loading);
+        game.RunUntil(static () => Level.CurrentSceneIndex == Level.SceneIndex.Game);
+        Assert.Empty(game.Errors);
+        Assert.True(PowerupScript.IsEquipped_Quick(PowerupScript.Identifier.HorseShoe));
+    }
+
+    [Fact]
     public void The_last_coins_for_a_bet_are_taken_only_after_a_warning()
     {
         using var game = HeadlessGame.Start().InRoom();

@@ -53,6 +53,23 @@ public sealed class IntroTests
         Assert.Equal("half a fi", File.ReadAllText(aside));
     }
 
+    /// <summary>In a folder that belongs to somebody else, nothing can be set aside.</summary>
+    [Fact]
+    public void Progress_that_can_neither_be_read_nor_moved_is_left_alone_and_the_game_goes_on()
+    {
+        using var folder = new TemporaryFolder();
+        var file = Path.Combine(folder, "SaveData", "GameData", "GameDataFull.json");
+        Directory.CreateDirectory(file.Replace(".json", "_CORRUPTED.json", StringComparison.Ordinal));
+        File.WriteAllText(file, "half a fi");
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
+        game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
+        Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_STUCK_DESCR"), IntroScript.instance!.popupDescr!.Text);
+        game.RunUntilSkipped(static () => GeneralUiScript.instance.Exists());
+        game.InRoom();
+        Assert.Equal(Translation.Get("UI_SAVE_OFF"), UIGlobalScript.instance!.saveText!.Text);
+        Assert.Equal("half a fi", File.ReadAllText(file));
+    }
+
     [Theory]
     [InlineData(Translation.Language.French, Data.SettingsData.KeyboardLayout.keyboard_AZERTY)]
     [InlineData(Translation.Language.ChineseSimplified, Data.SettingsData.KeyboardLayout.keyboard_QWERTY)]

@@ -41,12 +41,13 @@ public static class ATMBuilder
     private static void AddTexts(GameObject glass, ATMScript atm)
     {
         const float letters = 0.23f;
-        const float values = 1.38f;
+        const float labels = 0.73f;
+        const float values = 1.2f;
         const float middle = -0.17f;
         var left = 0.05f - ScreenSize.X / 2;
         var right = ScreenSize.X / 2 - 0.05f - values / 2;
         atm.textRoundsLeft = glass.Print("Rounds Left", new(0, 0.65f), new(ScreenSize.X - 0.1f, 0.32f), 0.32f);
-        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(left + 0.28f, middle), new(0.56f, 5 * letters), letters, TextAlignment.Left);
+        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(left + labels / 2, middle), new(labels, 5 * letters), letters, TextAlignment.Left);
         atm.textReachCoins = glass.Print("Debt", new(right, middle + 2 * letters), new(values, 0.42f), 0.42f, TextAlignment.Right);
         atm.textDeposited = glass.Print("Deposit", new(right, middle), new(values, 0.42f), 0.42f, TextAlignment.Right);
         atm.textInterest = glass.Print("Interest", new(right, middle - 2 * letters), new(values, 0.42f), 0.32f, TextAlignment.Right);

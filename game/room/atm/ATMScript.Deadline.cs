@@ -47,7 +47,9 @@ public sealed partial class ATMScript
         }
         finally
         {
-            EndCutscene(paid);
+            // Else the room is gone, and nothing is left to give back.
+            if (this.Exists())
+                EndCutscene(paid);
         }
     }
 

@@ -10,10 +10,13 @@ public sealed partial class IntroScript
         if (Data.JsonErrorWhileLoadingGame_Get())
         {
             Sound.Play_Unpausable(BadNews);
-            yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "INTRO_POPUP_GENERAL_DATA_CORRUPTION_DESCR");
-            Data.SetUnreadableGameAside();
-            Application.Quit();
-            yield break;
+            if (Data.SetUnreadableGameAside())
+            {
+                yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "INTRO_POPUP_GENERAL_DATA_CORRUPTION_DESCR");
+                Application.Quit();
+                yield break;
+            }
+            yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "INTRO_POPUP_GENERAL_DATA_CORRUPTION_STUCK_DESCR");
         }
         if (File.Exists(PlatformDataMaster.PathGet_GameDataFile(Data.GameDataIndex, PlatformDataMaster.CORRUPTED_APPENDIX)))
         {

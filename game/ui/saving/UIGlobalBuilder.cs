@@ -18,6 +18,7 @@ public static class UIGlobalBuilder
         holder.Hang("Icon", LowerRight, Vector2.Zero, new(IconSize)).Picture(Textures.SaveDisk);
         var warning = holder.Hang("Warning", LowerRight, new(-IconSize - Margin, 0), new(600, IconSize));
         var text = warning.Add(new Label { Alignment = TextAlignment.Right, Anchor = TextAnchor.Middle, IgnoresPointer = true });
+        warning.Add(new GraphicOutline { Width = InterfaceParts.PixelSize });
         thing.SetLayerOfTree(Layers.CAMERA_UI_GLOBAL);
         thing.Add(new UIGlobalScript { myCanvas = canvas, saveIconShifter = shifter.Rect, saveIconHolder = holder, saveText = text });
         return thing;
