@@ -79,47 +79,32 @@ public sealed partial class GameplayData
 
     /// <summary>
     /// Brings the saved records into the order of <paramref name="names"/> and makes those that lack. What bears no known
-    /// name moves back into free places and is lost when there are none.
+    /// name any more is lost.
     /// </summary>
     private static T[] Completed<T>(T[]? saved, string[] names, string word, Func<T, string?> nameOf, Func<int, string, T> create)
         where T : class
     {
         if (saved is null)
             return [.. names.Select((name, i) => create(i, name))];
-
-        T?[] records = saved;
-        if (records.Length != names.Length)
-        {
+        if (saved.Length != names.Length)
             Log.Warning($"{word}sData array has wrong size. Has the game been updated? Resizing array to {names.Length}");
-            Array.Resize(ref records, names.Length);
-        }
 
-        var lost = false;
+        var strangers = saved.Where(static record => record is not null).ToList();
+        var records = new T[names.Length];
         for (var i = 0; i < names.Length; i++)
         {
-            if (records[i] is { } present && nameOf(present) == names[i])
-                continue;
-
-            var place = Array.FindIndex(records, i + 1, record => record is not null && nameOf(record) == names[i]);
+            var place = strangers.FindIndex(record => nameOf(record) == names[i]);
             if (place >= 0)
             {
-                (records[i], records[place]) = (records[place], records[i]);
+                records[i] = strangers[place];
+                strangers.RemoveAt(place);
                 continue;
-            }
-
-            if (records[i] is { } stranger)
-            {
-                var free = Array.IndexOf(records, null, i + 1);
-                if (free >= 0)
-                    records[free] = stranger;
-                else
-                    lost = true;
             }
             records[i] = create(i, names[i]);
             Log.Warning($"Warning! {word}Data for {names[i]} was not found. Created new data.");
         }
-        if (lost)
+        if (strangers.Count > 0)
             Log.Warning($"Some {word}s Run-Data might be lost. Ctrl+Tab to close, or just wait a few seconds.");
-        return records!;
+        return records;
     }
 }

@@ -56,6 +56,15 @@ public sealed class MoneyTests : IDisposable
         Assert.Equal(expected, GameplayData.DebtGet());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-5)]
+    public void There_is_always_a_debt_whatever_a_file_says(int factor)
+    {
+        run.Record._powerupExoticMatter_DeadlineMult = factor;
+        Assert.Equal(1, GameplayData.DebtGet());
+    }
+
     [Fact]
     public void Each_step_of_the_debt_is_cut_to_whole_coins()
     {

@@ -148,6 +148,22 @@ public sealed class SavedRunTests
     }
 
     [Fact]
+    public void An_update_with_one_charm_more_and_one_less_leaves_the_others_their_records()
+    {
+        using var run = new Run();
+        foreach (var charm in GameplayData._EnsurePowerupDataArray(run.Record))
+            charm.boughtTimes = 1 + (int)charm.IdentifierGetInferred();
+        var saved = JsonNode.Parse(run.Save())!.AsObject();
+        var charms = saved["powerupsData"]!.AsArray();
+        var dropped = charms[0]!.DeepClone();
+        dropped["powerupIdentifierAsString"] = "OldCharm";
+        charms.RemoveAt(0);
+        charms.Add(dropped);
+        run.Load(saved.ToJsonString());
+        Assert.Equal([0, .. Enumerable.Range(2, 204)], GameplayData._EnsurePowerupDataArray(run.Record).Select(static charm => (int)charm.boughtTimes));
+    }
+
+    [Fact]
     public void Names_that_are_gone_are_left_out()
     {
         using var run = new Run();
