@@ -24,9 +24,8 @@ public sealed partial class PlatformMaster
 
     public static bool EscButtonCanCloseTheGame() => PlatformIsComputer() && Master.instance!.ESCAPE_CAN_CLOSE_GAME;
 
-    public static VerticalResolution[] PlatformSupportedVerticalResolutions() => PlatformIsComputer()
-        ? [VerticalResolution._native, VerticalResolution._360p, VerticalResolution._480p, VerticalResolution._720p]
-        : [VerticalResolution._native, VerticalResolution._auto, VerticalResolution._360p, VerticalResolution._480p, VerticalResolution._720p];
+    public static VerticalResolution[] PlatformSupportedVerticalResolutions() =>
+        [VerticalResolution._native, VerticalResolution._auto, VerticalResolution._360p, VerticalResolution._480p, VerticalResolution._720p];
 
     public static Data.SettingsData.WidthAspectRatio[] PlatformSupportedWidthAspectRatios() =>
         [PlatformIsComputer() ? Data.SettingsData.WidthAspectRatio._extend : Data.SettingsData.WidthAspectRatio._16_9];

@@ -47,20 +47,20 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Resolutions_can_be_changed_from_the_first_start_on()
+    public void Every_resolution_can_be_chosen_and_the_first_one_again()
     {
         var settings = Data.settings;
-        Assert.Equal((1280, 720), (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet()));
-        settings.VerticalResolutionSetNext();
-        settings.WidthAspectRatioSetPrevious();
-        Assert.Equal((1920, 1080), (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet()));
+        var sizes = new List<(int, int)>();
+        for (var i = 0; i < 6; i++)
+        {
+            sizes.Add((settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet()));
+            settings.VerticalResolutionSetNext();
+        }
+        Assert.Equal([(1280, 720), (640, 360), (853, 480), (1280, 720), (1920, 1080), (1280, 720)], sizes);
         settings.VerticalResolutionSetPrevious();
-        Assert.Equal("Vertical Resolution: 720p", settings.VerticalResolutionGetDebugName());
-        settings.VerticalResolutionSetNext();
-        settings.VerticalResolutionSetNext();
-        Assert.Equal((640, 360), (settings.ResolutionDesiredWidthGet(), settings.ResolutionDesiredHeightGet()));
+        Assert.Equal("Vertical Resolution: Auto", settings.VerticalResolutionGetDebugName());
         Assert.Empty(game.Errors);
-        settings.VerticalResolutionSet(Data.SettingsData.VerticalResolution._auto);
+        settings.VerticalResolutionSet(Data.SettingsData.VerticalResolution._4k);
         Assert.Equal(["Settings: Vertical Resolution not supported by platform."], game.Errors);
     }
 }

@@ -80,9 +80,7 @@ public sealed class PauseMenuTests : IDisposable
                 Choose(hands, line);
                 Step(hands, -1);
                 Choose(hands, line);
-                // A computer doesn't offer the automatic resolution that it begins with.
-                if (!text.StartsWith("Resolution", StringComparison.Ordinal))
-                    Assert.Equal(text, Hovered());
+                Assert.Equal(text, Hovered());
             }
             Enter(hands, "Back");
         }
@@ -90,10 +88,14 @@ public sealed class PauseMenuTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    [Fact]
-    public void Every_line_has_its_text_and_fits_the_panel()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_line_has_its_text_and_fits_the_panel(bool areLettersWide)
     {
         Open();
+        Data.settings.dyslexicFontEnabled = areLettersWide;
+        game.Step();
         foreach (var page in Enum.GetValues<Menu.MenuIndex>())
         {
             if (page is Menu.MenuIndex.undefined or Menu.MenuIndex.settingsOthers)
