@@ -184,15 +184,11 @@ public sealed unsafe class Gamepads : IDisposable
             SDL_RumbleGamepad(Handle, Strength(rumble.Slow), Strength(rumble.Fast), RumbleMilliseconds);
         }
 
-        /// <summary>Y up; exactly 0 near the middle, and from there on growing from 0.</summary>
+        /// <summary>Y up; exactly 0 near the middle. From there on as it is: the game's rules have a dead zone of their own.</summary>
         private Vector2 Stick(SDL_GamepadAxis x, SDL_GamepadAxis y)
         {
             var tilt = new Vector2(Value(x), -Value(y));
-            var length = tilt.Length();
-            if (length <= StickDeadZone)
-                return default;
-            tilt *= (length - StickDeadZone) / (1 - StickDeadZone) / length;
-            return Vector2.Clamp(tilt, -Vector2.One, Vector2.One);
+            return tilt.Length() <= StickDeadZone ? default : tilt;
         }
 
         private float Trigger(SDL_GamepadAxis axis) => Math.Clamp((Value(axis) - TriggerDeadZone) / (1 - TriggerDeadZone), 0, 1);

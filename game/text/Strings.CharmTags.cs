@@ -91,41 +91,47 @@ public static partial class Strings
             ("[PT_T]",                 () => TEXT_SPRITE_SLOT_PATTERN_TRIANGLE),
             ("[PT_TU]",                () => TEXT_SPRITE_SLOT_PATTERN_TRIANGLE_UPSIDEDOWN),
         ],
-        [SanitizationSubKind.powerup_SymbolModifier] =
-        [
-            ("[SMOD_IREWARD_EXPLANATION]",    () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_INSTANT_REWARD")),
-            ("[SMOD_TICKET_EXPLANATION]",     () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_TICKET")),
-            ("[SMOD_GOLD_EXPLANATION]",       () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_GOLDEN")),
-            ("[SMOD_GOLD_EXPLANATION_ALL]",   () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_GOLDEN_ALL")),
-            ("[SMOD_REPETITION_EXPLANATION]", () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_REPETITION")),
-            ("[SMOD_BATTERY_EXPLANATION]",    () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_BATTERY")),
-            ("[SMOD_CHAIN_EXPLANATION]",      () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_CHAIN")),
-            ("[SMOD_REVENGE_EXPLANATION]",    () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_REVENGE")),
-            ("[SMOD_SMULT_EXPLANATION]",      () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_SMULT")),
-            ("[SMOD_INTEREST_EXPLANATION]",   () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_INTEREST")),
-            ("[SMOD_COPY_EXPLANATION]",       () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_COPY")),
-            ("[SMOD_REVENUE]",         () => TEXT_SYMBOL_MODIFIER_INSTANT_REWARD),
-            ("[SMOD_REVENUE_REWARD]",  () => Coins(SymbolScript.ModifierInstantReward_GetAmmount())),
-            ("[SMOD_TICKET]",          () => TEXT_SYMBOL_MODIFIER_TICKET),
-            ("[SMOD_GOLD]",            () => TEXT_SYMBOL_MODIFIER_GOLDEN),
-            ("[SMOD_REPETITION]",      () => TEXT_SYMBOL_MODIFIER_REPETITION),
-            ("[SMOD_BATTERY]",         () => TEXT_SYMBOL_MODIFIER_BATTERY),
-            ("[SMOD_CHAIN]",           () => TEXT_SYMBOL_MODIFIER_CHAIN),
-            ("[SMOD_REVENGE]",         () => TEXT_SYMBOL_MODIFIER_REVENGE),
-            ("[SMOD_REVENGE_REWARD]",  () => Coins(GameplayData.SymbolModifier_Revenge_CoinsRewardGet())),
-            ("[SMOD_SMULT]",           () => TEXT_SYMBOL_MODIFIER_SMULT),
-            ("[SMOD_SMULT_REWARD]",    () => GameplayData.SymbolModifier_SMult_Quantity.ToString()),
-            ("[SMOD_INTEREST]",        () => TEXT_SYMBOL_MODIFIER_INTERESTS),
-            ("[SMOD_INTEREST_REWARD]", () => GameplayData.SymbolModifier_Interest_Quantity.ToString()),
-            ("[SMOD_COPY]",            () => TEXT_SYMBOL_MODIFIER_COPY),
-            ("[MIDA_%]",               () => Percentage(PowerupScript.GoldenKingMida_GetModChance(false))),
-            ("[DEALER_%]",             () => Percentage(PowerupScript.Dealer_GetModChance(false))),
-            ("[CAPIT_%]",              () => Percentage(PowerupScript.Capitalist_GetModChance(false))),
-            ("[PTRAINER_LEFT]",        () => Percentage(PowerupScript.PuppetPersonalTrainer_BonusGet(false))),
-            ("[ELETRCN_LEFT]",         () => Percentage(PowerupScript.PuppetEletrician_BonusGet(false))),
-            ("[FTELLER_LEFT]",         () => Percentage(PowerupScript.PuppetFortuneTeller_BonusGet(false))),
-        ],
     };
+
+    private static readonly (string, Func<string?>)[] SymbolModifierTags =
+    [
+        ("[SMOD_IREWARD_EXPLANATION]",    () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_INSTANT_REWARD")),
+        ("[SMOD_TICKET_EXPLANATION]",     () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_TICKET")),
+        ("[SMOD_GOLD_EXPLANATION]",       () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_GOLDEN")),
+        ("[SMOD_GOLD_EXPLANATION_ALL]",   () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_GOLDEN_ALL")),
+        ("[SMOD_REPETITION_EXPLANATION]", () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_REPETITION")),
+        ("[SMOD_BATTERY_EXPLANATION]",    () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_BATTERY")),
+        ("[SMOD_CHAIN_EXPLANATION]",      () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_CHAIN")),
+        ("[SMOD_REVENGE_EXPLANATION]",    () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_REVENGE")),
+        ("[SMOD_SMULT_EXPLANATION]",      () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_SMULT")),
+        ("[SMOD_INTEREST_EXPLANATION]",   () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_INTEREST")),
+        ("[SMOD_COPY_EXPLANATION]",       () => Explanation("POWERUP_EXPLANATION_SYMBOL_MODIFIER_COPY")),
+        ("[SMOD_REVENUE]",         () => TEXT_SYMBOL_MODIFIER_INSTANT_REWARD),
+        ("[SMOD_REVENUE_REWARD]",  () => Coins(SymbolScript.ModifierInstantReward_GetAmmount())),
+        ("[SMOD_TICKET]",          () => TEXT_SYMBOL_MODIFIER_TICKET),
+        ("[SMOD_GOLD]",            () => TEXT_SYMBOL_MODIFIER_GOLDEN),
+        ("[SMOD_REPETITION]",      () => TEXT_SYMBOL_MODIFIER_REPETITION),
+        ("[SMOD_BATTERY]",         () => TEXT_SYMBOL_MODIFIER_BATTERY),
+        ("[SMOD_CHAIN]",           () => TEXT_SYMBOL_MODIFIER_CHAIN),
+        ("[SMOD_REVENGE]",         () => TEXT_SYMBOL_MODIFIER_REVENGE),
+        ("[SMOD_REVENGE_REWARD]",  () => Coins(GameplayData.SymbolModifier_Revenge_CoinsRewardGet())),
+        ("[SMOD_SMULT]",           () => TEXT_SYMBOL_MODIFIER_SMULT),
+        ("[SMOD_SMULT_REWARD]",    () => GameplayData.SymbolModifier_SMult_Quantity.ToString()),
+        ("[SMOD_INTEREST]",        () => TEXT_SYMBOL_MODIFIER_INTERESTS),
+        ("[SMOD_INTEREST_REWARD]", () => GameplayData.SymbolModifier_Interest_Quantity.ToString()),
+        ("[SMOD_COPY]",            () => TEXT_SYMBOL_MODIFIER_COPY),
+    ];
+
+    /// <summary>After the lists of symbols and patterns.</summary>
+    private static readonly (string, Func<string?>)[] SymbolModifierChanceTags =
+    [
+        ("[MIDA_%]",               () => Percentage(PowerupScript.GoldenKingMida_GetModChance(false))),
+        ("[DEALER_%]",             () => Percentage(PowerupScript.Dealer_GetModChance(false))),
+        ("[CAPIT_%]",              () => Percentage(PowerupScript.Capitalist_GetModChance(false))),
+        ("[PTRAINER_LEFT]",        () => Percentage(PowerupScript.PuppetPersonalTrainer_BonusGet(false))),
+        ("[ELETRCN_LEFT]",         () => Percentage(PowerupScript.PuppetEletrician_BonusGet(false))),
+        ("[FTELLER_LEFT]",         () => Percentage(PowerupScript.PuppetFortuneTeller_BonusGet(false))),
+    ];
 
     private static readonly (string, Func<string?>)[] CharmIconTags =
     [

@@ -18,8 +18,10 @@ public static partial class Strings
                 PatternReplaceBaseValueAll(text);
                 break;
             case SanitizationSubKind.powerup_SymbolModifier:
+                Expand(text, SymbolModifierTags);
                 SymbolsAndPatternsReplaceAll(text);
-                goto default;
+                Expand(text, SymbolModifierChanceTags);
+                break;
             default:
                 Expand(text, SubKindTags.GetValueOrDefault(subKind) ?? []);
                 break;

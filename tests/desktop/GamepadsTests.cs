@@ -56,6 +56,15 @@ public sealed unsafe class GamepadsTests : IDisposable
         Assert.Equal(0, Axis(GamepadAxis.LeftX));
     }
 
+    /// <summary>The rules have their own dead zone: one on top of the other would swallow a fifth of the way.</summary>
+    [Fact]
+    public void A_small_push_arrives_as_it_is()
+    {
+        Move(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, (short)(0.15 * short.MaxValue));
+        WaitUntil(() => Frame() == 1 && Axis(GamepadAxis.LeftX) > 0);
+        Assert.Equal(0.15, Axis(GamepadAxis.LeftX), 0.001);
+    }
+
     [Fact]
     public void Even_a_press_between_two_frames_arrives()
     {

@@ -134,6 +134,20 @@ public sealed class DialogueTests : IDisposable
         Assert.Equal(["yes"], answers);
     }
 
+    /// <summary>Else an arrow would stand beside the cross from then on.</summary>
+    [Fact]
+    public void After_a_long_question_the_cursor_is_hidden_again()
+    {
+        VirtualCursors.CursorDesiredVisibilitySet(0, false);
+        DialogueScript.SetQuestionDialogue(false, () => answers.Add("yes"), null, "DIALOGUE_INTRO_0", "DIALOGUE_TUTORIAL_QUESTION_0");
+        Assert.True(VirtualCursors.CursorDesiredVisibilityGet(0));
+        game.Run(seconds: 3);
+        PressKey();
+        game.Run(seconds: 3);
+        DialogueScript.Close();
+        Assert.False(VirtualCursors.CursorDesiredVisibilityGet(0));
+    }
+
     [Fact]
     public void A_click_counts_only_on_an_answer()
     {

@@ -48,6 +48,7 @@ public sealed partial class DialogueScript
         if (IsAskingQuestion() && question_CursorWasVisibleBeforeQuestion is { } wasVisible)
             VirtualCursors.CursorDesiredVisibilitySet(player, wasVisible);
         onYes = onNo = null;
+        question_CursorWasVisibleBeforeQuestion = null;
     }
 
     /// <summary>Offers the answers as soon as the last line is there; true from then on.</summary>
@@ -100,7 +101,6 @@ public sealed partial class DialogueScript
     private void ResetAnswer()
     {
         questionAnswer = questionAnswerOld = QuestionAnswer.undefined;
-        question_CursorWasVisibleBeforeQuestion = null;
         LightAnswers();
     }
 
