@@ -36,7 +36,7 @@ public static class Program
         {
             using var folder = options.IsPlayed ? DataFolderLock.Take(Game.UsualDataFolder()) : null;
             var warmUp = Task.Run(Game.WarmUp);
-            using var window = new GameWindow("Quarnvale");
+            using var window = new GameWindow("Quarnvale", options.IsPhone);
             warmUp.Wait();
             Application.Host = window;
             if (options.Sheet == "charms")

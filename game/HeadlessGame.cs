@@ -29,6 +29,8 @@ public sealed class HeadlessGame : IDisposable
         ownsDataFolder = options.DataFolder is null;
         DataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("quarnvale-").FullName;
         Log.Written += NoteError;
+        if (options.Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS)
+            Host.PixelsPerInch = options.PixelsPerInch;
         Application.Host = Host;
         Engine.Input.Devices = Input.Devices;
         Application.DataFolder = DataFolder;

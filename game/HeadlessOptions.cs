@@ -18,6 +18,9 @@ public sealed record HeadlessOptions
     /// <summary>Nothing: the running system. A phone brings its own rules and layouts.</summary>
     public PlatformMaster.PlatformKind? Platform { get; init; }
 
+    /// <summary>Of a phone's screen. With these its 1280 by 720 pixels measure 6.1 inches.</summary>
+    public float PixelsPerInch { get; init; } = 241;
+
     /// <summary>Frames a second: sets the length of a step.</summary>
     public int FrameRate { get; init; } = 60;
 }

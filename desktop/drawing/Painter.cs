@@ -30,6 +30,8 @@ internal sealed partial class Painter
             if (camera.Target is { IsReleased: true })
                 continue;
             drewOnWindow |= camera.Target is null;
+            if (camera.Target?.Backdrop is { IsReleased: false } backdrop && !HasBegun(camera.Target, i))
+                Begin(GpuTarget.Of(camera.Target), GpuTarget.Of(backdrop));
             DrawCamera(camera, camera.Target is { } target ? GpuTarget.Of(target) : WindowPicture(width, height));
         }
         DrawWindow(width, height, drewOnWindow);
@@ -45,6 +47,21 @@ internal sealed partial class Painter
         DrawCamera(camera, GpuTarget.Of(target));
         Rlgl.DisableFramebuffer();
         LeaveAsFound();
+    }
+
+    private static bool HasBegun(RenderTarget target, int camera)
+    {
+        for (var i = 0; i < camera; i++)
+            if (Camera.All[i].Target == target)
+                return true;
+        return false;
+    }
+
+    private void Begin(GpuTarget target, GpuTarget backdrop)
+    {
+        target.Bind();
+        target.IsSolid = backdrop.IsSolid;
+        Copy(backdrop);
     }
 
     private void DrawCamera(Camera camera, GpuTarget target)

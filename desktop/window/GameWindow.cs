@@ -13,15 +13,20 @@ internal sealed class GameWindow : IHost, IDisposable
     private const int FirstWidth = 1280;
     private const int FirstHeight = 720;
 
+    /// <summary>Diagonal of a phone's screen, which the window then plays.</summary>
+    private const float PhoneInches = 6.1f;
+
     private readonly FramePace pace = new();
+    private readonly bool isPhone;
     private bool cursorVisible = true;
     private bool cursorLocked;
     private bool vSync;
     private (int Width, int Height) display;
     private long displayAsked;
 
-    public GameWindow(string title)
+    public GameWindow(string title, bool isPhone = false)
     {
+        this.isPhone = isPhone;
         if (OperatingSystem.IsLinux())
         {
             // raylib comes with X11 alone, and doesn't survive a missing screen.
@@ -54,6 +59,11 @@ internal sealed class GameWindow : IHost, IDisposable
 
     /// <summary>A virtual display doesn't know its own.</summary>
     public int DisplayRefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : 60;
+
+    /// <summary>Rounded up, so that a phone is never a hair too large.</summary>
+    public float PixelsPerInch => isPhone ? MathF.Ceiling(new Vector2(WindowWidth, WindowHeight).Length() / PhoneInches) : 0;
+
+    public bool HasVibrator => isPhone;
 
     /// <summary>The game wants to know it in every frame, and the system takes a millisecond to answer: so it is asked once a second.</summary>
     private (int Width, int Height) Display
@@ -139,6 +149,16 @@ internal sealed class GameWindow : IHost, IDisposable
         {
             Log.Warning($"GameWindow.OpenLink: nothing here opens {address}.");
         }
+    }
+
+    public void Vibrate(params ReadOnlySpan<int> milliseconds) => Log.Message($"The phone shakes: {string.Join(", ", milliseconds.ToArray())} ms");
+
+    public Task<string?> PrepareReview() => Task.FromResult<string?>(null);
+
+    public Task<string?> ShowReview()
+    {
+        Log.Message("The store asks for a rating.");
+        return Task.FromResult<string?>(null);
     }
 
     public void Draw(Camera camera) => Painter.DrawAtOnce(camera);

@@ -15,6 +15,10 @@ public sealed class NoHost : IHost
 
     public int DisplayRefreshRate => 60;
 
+    public float PixelsPerInch { get; set; }
+
+    public bool HasVibrator { get; set; } = true;
+
     public bool IsFocused => true;
 
     public bool CursorVisible { get; set; } = true;
@@ -28,9 +32,28 @@ public sealed class NoHost : IHost
     /// <summary>What the game wanted to open in a browser.</summary>
     public List<string> OpenedLinks { get; } = [];
 
+    /// <summary>Each time the device shook: rests and pulses by turns, in milliseconds.</summary>
+    public List<int[]> Vibrations { get; } = [];
+
+    /// <summary>How often the store put its question for a rating.</summary>
+    public int ReviewsShown { get; private set; }
+
+    /// <summary>What the store answers when it is asked for its question.</summary>
+    public string? ReviewError { get; set; }
+
     public void SetWindow(int width, int height, bool fullScreen) => (WindowWidth, WindowHeight, IsFullScreen) = (width, height, fullScreen);
 
     public void OpenLink(string address) => OpenedLinks.Add(address);
+
+    public void Vibrate(params ReadOnlySpan<int> milliseconds) => Vibrations.Add(milliseconds.ToArray());
+
+    public Task<string?> PrepareReview() => Task.FromResult(ReviewError);
+
+    public Task<string?> ShowReview()
+    {
+        ReviewsShown++;
+        return Task.FromResult<string?>(null);
+    }
 
     public void Draw(Camera camera)
     {

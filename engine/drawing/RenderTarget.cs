@@ -12,6 +12,9 @@ public sealed class RenderTarget(string name, int width, int height)
     /// <summary>Its pixels run into each other where it is drawn larger or smaller than it is.</summary>
     public bool IsSmooth { get; init; }
 
+    /// <summary>In each frame the first camera begins with this picture, as large as the whole, instead of an empty one.</summary>
+    public RenderTarget? Backdrop { get; set; }
+
     /// <summary>Nobody may draw it any more.</summary>
     public bool IsReleased { get; private set; }
 

@@ -22,7 +22,7 @@ public sealed partial class Canvas
             for (var i = 0; i < Camera.All.Count; i++)
             {
                 var camera = Camera.All[i];
-                if (camera.Target != picture || (camera.CullingMask & (1u << canvas.GameObject.Layer)) == 0)
+                if ((camera.Target != picture && (camera.Target is null || camera.Target != picture?.Backdrop)) || (camera.CullingMask & (1u << canvas.GameObject.Layer)) == 0)
                     continue;
                 if (canvas.Where == Standing.AtCamera && canvas.Camera != camera)
                     continue;

@@ -28,7 +28,7 @@ public sealed partial class CameraGame : Component
     /// <summary>The player whose camera it is; -1 when it isn't registered.</summary>
     public int CameraIndex() => _myIndex >= 0 ? _myIndex : _myIndex = list.IndexOf(this);
 
-    public void UpdateRenderingTexture() => myCamera!.Target = RenderingMaster.TargetForCameras;
+    public void UpdateRenderingTexture() => myCamera!.Target = RenderingMaster.TargetForRoom;
 
     /// <summary>
     /// Lets the camera draw all but its own layer and the interface. Nothing calls it at the start: flashes lie on the

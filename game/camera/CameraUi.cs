@@ -9,6 +9,9 @@ public sealed class CameraUi : Component
 
     public Camera? myCamera;
 
+    /// <summary>Sees what it draws from there and in the same angle, so that the pointer finds it.</summary>
+    public Camera? roomCamera;
+
     private int _myIndex = -1;
 
     static CameraUi() => StaticState.OnReset(() =>
@@ -16,6 +19,9 @@ public sealed class CameraUi : Component
         list.Clear();
         firstInstance = null;
     });
+
+    /// <summary>When the room's camera has its angle.</summary>
+    protected override int UpdatePlace => Place.CameraGame + 1;
 
     public int CameraIndex() => _myIndex >= 0 ? _myIndex : _myIndex = list.IndexOf(this);
 
@@ -54,6 +60,12 @@ public sealed class CameraUi : Component
             Log.Error($"Camera {GameObject.Name} is not set to render only the UI layer! Camera index: {index}");
         if (GameObject.Layer != Layers.CAMERA_UI_1 + index)
             Log.Error($"Camera {GameObject.Name} is not set to the UI layer! Camera index: {index}");
+    }
+
+    protected override void Update()
+    {
+        if (roomCamera.Exists())
+            myCamera!.FieldOfView = roomCamera.FieldOfView;
     }
 
     protected override void OnDestroy()

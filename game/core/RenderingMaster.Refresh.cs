@@ -9,6 +9,9 @@ public sealed partial class RenderingMaster
     /// <summary>The picture grows in such steps until the next one wouldn't fit.</summary>
     private const float ScaleStep = 0.005f;
 
+    /// <summary>With fewer no language can be read.</summary>
+    private const float LinesForLetters = 720;
+
     /// <param name="applyScreenRes">Also changes the window. The first refresh of all always does.</param>
     public static void RenderingRefresh(bool applyScreenRes) => instance!._RenderingRefresh(applyScreenRes);
 
@@ -36,14 +39,16 @@ public sealed partial class RenderingMaster
 
     private void RefreshTexture(int width, int height, bool applyScreenRes)
     {
-        var isNew = _forceTextureChange || renderTextureCurrent is not { } current || (current.Width, current.Height) != (width, height);
+        var detail = Math.Max(1, LinesForLetters / height);
+        var (wholeWidth, wholeHeight) = ((int)MathF.Round(detail * width), (int)MathF.Round(detail * height));
+        var isNew = !HasSize(renderTextureCurrent, wholeWidth, wholeHeight);
         if (isNew)
         {
-            _forceTextureChange = false;
             renderTextureCurrent?.Release();
-            renderTextureCurrent = new("Screen", (int)(_renderTextureDivision * width), (int)(_renderTextureDivision * height));
+            renderTextureCurrent = new("Screen", wholeWidth, wholeHeight);
             renderingRawImage!.Target = renderTextureCurrent;
         }
+        RefreshRoom((int)(_renderTextureDivision * width), (int)(_renderTextureDivision * height));
 
         var appliesScreen = applyScreenRes || !firstBootUpdated;
         if (appliesScreen && PlatformMaster.PlatformIsComputer())
@@ -51,8 +56,25 @@ public sealed partial class RenderingMaster
         else if (appliesScreen)
             Log.Message("RenderingMaster: While resolution cannot be changed on this platform, we are scaling the render texture and its raw image up to the max resolution available!");
         if (isNew || appliesScreen)
-            Fit(width, height);
+            Fit(wholeWidth, wholeHeight);
     }
+
+    /// <summary>Where it is as large as the whole it needs no picture of its own.</summary>
+    private static void RefreshRoom(int width, int height)
+    {
+        var whole = renderTextureCurrent!;
+        var isSmaller = !HasSize(whole, width, height);
+        if (!isSmaller || !HasSize(roomTexture, width, height))
+        {
+            roomTexture?.Release();
+            // Pixels of uneven sizes would crawl over the room whenever the view turns.
+            roomTexture = isSmaller ? new("Room", width, height) { IsSmooth = whole.Height % height != 0 } : null;
+        }
+        whole.Backdrop = roomTexture;
+    }
+
+    private static bool HasSize(RenderTarget? texture, int width, int height) =>
+        texture is { IsReleased: false } && (texture.Width, texture.Height) == (width, height);
 
     /// <summary>Touches the window only where it differs: a refresh follows every change of its size.</summary>
     private static void ApplyWindowMode(int width, int height, bool mayGoFullScreen)

@@ -1,6 +1,9 @@
 namespace Quarnvale;
 
-/// <summary>Lets all cameras draw into one small texture, and shows it on the window as large as it fits.</summary>
+/// <summary>
+/// Lets all cameras draw into one texture, and shows it on the window as large as it fits. The room may make do with fewer
+/// pixels, letters may not.
+/// </summary>
 public sealed partial class RenderingMaster : Survivor<RenderingMaster>
 {
     /// <summary>Pixels, width and height together, by which the window may differ before the picture follows.</summary>
@@ -9,8 +12,11 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
     /// <summary>A window that is being dragged is left alone until it has stood still so long.</summary>
     private const float SecondsAfterChange = 0.5f;
 
-    /// <summary>What all cameras draw into.</summary>
+    /// <summary>The whole picture, that all cameras draw into.</summary>
     public static RenderTarget? renderTextureCurrent;
+
+    /// <summary>The room's own picture while it is smaller than the whole, where it then lies behind the interface.</summary>
+    public static RenderTarget? roomTexture;
 
     private static bool _splitScreenWarningLogged;
     private static bool firstBootUpdated;
@@ -26,25 +32,26 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
     public Material? crtMaterial;
 
     private float _renderTextureDivision = 1;
-    private bool _forceTextureChange;
     private (int Width, int Height) displayOldSize;
     private float? diffOld;
     private float diffDelayTimer;
 
     static RenderingMaster() => StaticState.OnReset(() =>
-        (renderTextureCurrent, _splitScreenWarningLogged, firstBootUpdated) = (null, false, false));
+        (renderTextureCurrent, roomTexture, _splitScreenWarningLogged, firstBootUpdated) = (null, null, false, false));
 
     /// <summary>Nothing: cameras draw straight on the window.</summary>
     public static RenderTarget? TargetForCameras => Master.instance!.RENDER_TO_TEXTURE ? renderTextureCurrent : null;
 
-    /// <summary>Size of the texture for each pixel that the player asked for; writing it makes a new texture at once.</summary>
+    /// <summary>What the cameras of the room draw into.</summary>
+    public static RenderTarget? TargetForRoom => Master.instance!.RENDER_TO_TEXTURE ? roomTexture ?? renderTextureCurrent : null;
+
+    /// <summary>Size of the room's picture for each pixel that the player asked for; writing it changes the picture at once.</summary>
     public float RenderTextureDivision
     {
         get => _renderTextureDivision;
         set
         {
             _renderTextureDivision = value;
-            _forceTextureChange = true;
             RenderingRefresh(true);
         }
     }

@@ -4,9 +4,11 @@ namespace Quarnvale;
 public sealed partial class MobileMaster
 {
     /// <summary>Of a screen that doesn't tell its own.</summary>
-    private const float PixelsPerInch = 96;
+    private const float UsualPixelsPerInch = 96;
 
     private const float CentimetersPerInch = 2.54f;
+
+    private static float PixelsPerInch => Application.Host.PixelsPerInch is > 0 and var known ? known : UsualPixelsPerInch;
 
     private static Vector2 ScreenSize => new(Math.Max(1, Application.Host.WindowWidth), Math.Max(1, Application.Host.WindowHeight));
 
@@ -40,15 +42,13 @@ public sealed partial class MobileMaster
         return referenceResolution * place * new Vector2(1 / Math.Min(aspect, 1), Math.Max(aspect, 1));
     }
 
-    public Vector2 GetMousePositionWithScreenOffset() => playerCamera.Exists()
-        ? Input.Devices.PointerPosition - (ScreenSize - new Vector2(playerCamera.PixelWidth, playerCamera.PixelHeight)) / 2
-        : Input.Devices.PointerPosition;
-
     /// <summary>For rectangles that the room camera sees.</summary>
     public bool IsTouchOverUI(RectTransform rectangle) => Touches.Count > 0 && playerCamera.Exists()
-        && rectangle.IsSeenAt(playerCamera, GetMousePositionWithScreenOffset() / new Vector2(playerCamera.PixelWidth, playerCamera.PixelHeight));
+        && rectangle.IsSeenAt(playerCamera, ScreenCoordinatesUtility.ScreenToPicture(Input.Devices.PointerPosition));
 
     public static float PixelsToCentimeters(float pixels) => pixels / PixelsPerInch * CentimetersPerInch;
+
+    public float GetScreenDiagonalInches() => ScreenSize.Length() / PixelsPerInch;
 
     /// <returns>0 to 360.</returns>
     public static float NormalizeAngle(float angle) => (angle % 360 + 360) % 360;

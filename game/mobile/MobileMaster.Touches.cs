@@ -64,9 +64,10 @@ public sealed partial class MobileMaster
         if (controlVirtualCursor && DidLastUseTouchInput && Touches.Count > 0)
             VirtualCursors.CursorPositionNormalizedSet(0, GetMouseNormalized(normalizeWithingGameAreaOnly: false, centerIsZeroZero: true), scaleZero: false);
         PullLever();
-        NoteTouchDown();
         NoteDrag();
+        NoteTouchDown();
         Inspect();
+        KeepPace();
         touchResultWithMomentum = touchMomentumScript.GetTouchMomentumDelta();
         Pinch();
         PromptAtm();
@@ -102,6 +103,9 @@ public sealed partial class MobileMaster
         else if (!touchDownElement.Exists() || isInspecting)
         {
             var hovered = DiegeticMenuController.ActiveMenu?.HoveredElement;
+            // In a touch's first frame the menu still tells what was faced before.
+            if (hovered.Exists() && !hovered.IsMouseOver())
+                hovered = null;
             if (hovered != previousTouchDownElement)
             {
                 previousTouchDownElement = touchDownElement = hovered;
@@ -121,7 +125,10 @@ public sealed partial class MobileMaster
             return;
         var touch = Touches[0];
         if (touch.Phase == TouchPhase.Began)
-            (touchBeginPosition, timeAtTouchDown, touchDeadzonePassed, _touchBeganObject) = (touch.Position, Clock.Time, false, null);
+        {
+            (touchBeginPosition, timeAtTouchDown, touchDeadzonePassed) = (touch.Position, Clock.Time, false);
+            _touchBeganObject = previousTouchDownElement = null;
+        }
         else if (touch.Phase == TouchPhase.Moved && !isInspecting)
             touchDeadzonePassed |= PixelsToCentimeters(Vector2.Distance(touchBeginPosition, touch.Position)) >= deadzoneCentimeters;
     }

@@ -64,6 +64,9 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     /// <summary>What the pinch, or the machine's own zoom, adds to the field of view.</summary>
     public float cameraFovOverride = 60;
 
+    /// <summary>Asks for a rating in the store at a good moment.</summary>
+    public bool enableReviewPopup = true;
+
     /// <summary>An ending chosen in the debug menu; -1: none.</summary>
     public int forceEnding = -1;
 
@@ -133,6 +136,8 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
         gamePlayStarted = true;
         if (SurgeryMachine.instance.Exists())
             SurgeryMachine.instance.MobileLayoutInit();
+        LayOut();
+        CameraUiGlobal.instance!.GameObject.Add<QuarnvaleInputModule>();
         UpdateTouchMode();
     }
 
@@ -143,6 +148,8 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
             return;
         SetAimCrossActiveState(!DidLastUseTouchInput);
         SetSlotSidePromptsActiveState(!DidLastUseTouchInput || !disableSlotSidePrompts);
+        UpdateInspectorUIScaling();
+        UpdateTerminalCloseAndUnlockText();
     }
 
     protected override void Awake()
@@ -151,6 +158,8 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
         if (IsDestroyed)
             return;
         originalTouchDamping = touchMomentumScript.damping;
+        if (enableReviewPopup)
+            GameObject.Add<ReviewRequester>();
         Scenes.Loaded += NoteLoaded;
         Scenes.Unloaded += NoteUnloaded;
     }
@@ -174,5 +183,11 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
             ProcessGameScene();
     }
 
-    private void NoteUnloaded(string scene) => gamePlayStarted &= scene != GameScene.Scene.Name;
+    private void NoteUnloaded(string scene)
+    {
+        if (scene != GameScene.Scene.Name)
+            return;
+        gamePlayStarted = false;
+        _playerAutoWalk?.Enabled = false;
+    }
 }

@@ -9,8 +9,11 @@ public static class MobileMasterBuilder
         var eye = RoomPlan.PlayerStart with { Y = RoomPlan.EyeHeight };
         layer.Add(new MobileMaster
         {
+            _playerAutoWalk = layer.Add(new PlayerAutoWalk { Enabled = false }),
             atmViewVector = Vector3.Normalize(RoomPlan.Atm.Point(0, RoomPlan.Atm.Focus, 0) - eye),
             MobileSurgeryMachineConfig = SurgeryMachineBuilder.ForPhones(),
+            fullDrawersCamTransforms =
+                [.. Enumerable.Range(0, DrawersScript.MAX_DRAWERS).Select(drawer => RoomPoses.IntoFullDrawer(layer.Transform, RoomPlan.Drawer(drawer)))],
             luckyCharmsInspectCamTransforms =
                 [.. Enumerable.Range(0, 4).Select(capsule => RoomPoses.View(layer.Transform, RoomPlan.StoreCapsule(capsule), 1.6f, 0, 0.3f, 0))],
         });

@@ -13,4 +13,9 @@ public static class ScreenCoordinatesUtility
         var local = image.InversePoint(new(onCanvas, 0));
         return (new Vector2(local.X, local.Y) - image.Corner) * new Vector2(picture.Width, picture.Height) / image.Size;
     }
+
+    /// <returns>The same as a fraction of the picture, which holds for every camera, however small its own picture is.</returns>
+    public static Vector2 ScreenToPicture(Vector2 screenPoint) => ScreenToRenderPoint(screenPoint) / (RenderingMaster.TargetForCameras is { } picture
+        ? new Vector2(picture.Width, picture.Height)
+        : new Vector2(Application.Host.WindowWidth, Application.Host.WindowHeight));
 }

@@ -1,18 +1,36 @@
 namespace Quarnvale;
 
-/// <summary>The phone's own vibration.</summary>
+/// <summary>Shakes the phone itself, where the player allows it.</summary>
 public static class VibrationUtility
 {
-    /// <summary>There is a vibrator, and the player allows it.</summary>
-    public static bool CanVibrate() => false;
+    private const int Soft = 1, Light = 25, Medium = 100, Heavy = 400;
 
-    /// <param name="force">0 to 1, as for gamepads.</param>
-    public static void Vibrate(float force) { }
-    public static void VibrateSoft() { }
-    public static void VibrateLight() { }
-    public static void VibrateMedium() { }
-    public static void VibrateHeavy() { }
+    public static bool CanVibrate() => Application.Host.HasVibrator && Data.settings.JoystickVibrationEnabledGet(0);
 
-    /// <summary>The ringing of a handset, once.</summary>
-    public static void VibratePhone() { }
+    /// <param name="force">0 to 1, as for a gamepad.</param>
+    public static void Vibrate(float force) => Pulse(force switch
+    {
+        <= 0.1f => Soft,
+        <= 0.25f => Light,
+        <= 0.5f => Medium,
+        _ => Heavy,
+    });
+
+    public static void VibrateSoft() => Pulse(Soft);
+    public static void VibrateLight() => Pulse(Light);
+    public static void VibrateMedium() => Pulse(Medium);
+    public static void VibrateHeavy() => Pulse(Heavy);
+
+    /// <summary>As a telephone that rings.</summary>
+    public static void VibratePhone()
+    {
+        if (CanVibrate())
+            Application.Host.Vibrate(0, 1000, 100, 900);
+    }
+
+    private static void Pulse(int milliseconds)
+    {
+        if (CanVibrate())
+            Application.Host.Vibrate(0, milliseconds);
+    }
 }

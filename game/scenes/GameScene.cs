@@ -25,12 +25,15 @@ public static class GameScene
         ];
     }
 
-    /// <summary>The pause menu hangs on it.</summary>
+    /// <summary>The pause menu hangs on it, drawn by a camera of its own: its letters stay sharp where the room's pixels are large.</summary>
     private static GameObject Camera()
     {
         var camera = CameraControllerBuilder.Camera(Fog.Color);
         camera.Add(CameraDebugBuilder.Build());
-        camera.Transform.Hang(MainMenuBuilder.Build(camera.Get<Camera>()!));
+        var menus = new GameObject("Menu Camera") { Layer = Layers.CAMERA_UI_1 };
+        var near = menus.Add(new Camera { Enabled = false, Depth = 1, ClearsColor = false, CullingMask = 1u << Layers.CAMERA_UI_1, Far = 1 });
+        menus.Add(new CameraUi { roomCamera = camera.Get<Camera>() });
+        camera.Transform.Hang(menus).Hang(MainMenuBuilder.Build(near));
         return camera;
     }
 

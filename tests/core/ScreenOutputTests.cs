@@ -45,16 +45,24 @@ public sealed class ScreenOutputTests
         Assert.Equal(1, RenderingMaster.instance!.renderingRawImage!.GameObject.Rect.LocalScale.X, 0.1 / 1280);
     }
 
+    /// <summary>Of a smaller picture only the room's pixels grow: letters keep theirs, and pointers find what hangs in the room.</summary>
     [Fact]
-    public void A_smaller_texture_is_made_at_once_and_every_camera_draws_into_it()
+    public void The_room_alone_makes_do_with_fewer_pixels()
     {
         using var game = HeadlessGame.Start();
-        var before = RenderingMaster.renderTextureCurrent!;
+        var whole = RenderingMaster.renderTextureCurrent!;
+        Assert.Null(whole.Backdrop);
         RenderingMaster.instance!.RenderTextureDivision = 0.5f;
-        var texture = RenderingMaster.renderTextureCurrent!;
-        Assert.Equal((640, 360, true), (texture.Width, texture.Height, before.IsReleased));
-        Assert.All(Camera.All, camera => Assert.Same(texture, camera.Target));
-        Assert.Same(texture, RenderingMaster.instance.renderingRawImage!.Target);
+        var room = CameraGame.firstInstance!.myCamera!.Target!;
+        Assert.Equal((640, 360), (room.Width, room.Height));
+        Assert.Equal((whole, room), (CameraUiGlobal.instance!.myCamera!.Target, whole.Backdrop));
+
+        RenderingMaster.instance.RenderTextureDivision = 1;
+        Assert.Equal((true, whole, null), (room.IsReleased, CameraGame.firstInstance.myCamera.Target, whole.Backdrop));
+
+        Data.settings.verticalResolution = Data.SettingsData.VerticalResolution._360p;
+        RenderingMaster.RenderingRefresh(false);
+        Assert.Equal((720, 360), (RenderingMaster.renderTextureCurrent!.Height, CameraGame.firstInstance.myCamera.PixelHeight));
     }
 
     [Fact]

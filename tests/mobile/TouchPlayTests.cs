@@ -109,9 +109,9 @@ public sealed class TouchPlayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(10, 0.1, true)]
-    [InlineData(10, 0.4, false)]
-    [InlineData(30, 0.1, false)]
+    [InlineData(47, 0.1, true)]
+    [InlineData(47, 0.4, false)]
+    [InlineData(48, 0.1, false)]
     public void Only_a_short_touch_that_stays_is_a_tap(float pixels, double seconds, bool isTap)
     {
         game.Run(seconds: 1);

@@ -103,8 +103,7 @@ public sealed partial class SurgeryMachine
     private static bool IsPointedAt(GameObject button)
     {
         var camera = CameraGame.firstInstance!.myCamera!;
-        var pixel = ScreenCoordinatesUtility.ScreenToRenderPoint(VirtualCursors.CursorPositionScreenGet(PLAYER_INDEX));
-        return button.Rect.IsSeenAt(camera, pixel / new Vector2(camera.PixelWidth, camera.PixelHeight));
+        return button.Rect.IsSeenAt(camera, ScreenCoordinatesUtility.ScreenToPicture(VirtualCursors.CursorPositionScreenGet(PLAYER_INDEX)));
     }
 
     private void Turn(int axis)

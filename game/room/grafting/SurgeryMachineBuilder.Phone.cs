@@ -20,7 +20,28 @@ public static partial class SurgeryMachineBuilder
     private static GameObject HelpScreen()
     {
         var help = Rect("Help", Whole);
-        help.Add<SurgeryMachineTutorialScreen>();
+        var page = Layer(help, "Page");
+        // Before the buttons of the screen, and where those were that move up.
+        page.Transform.LocalPosition = new(0, -0.06f, -0.06f);
+        page.Add(new Image { Color = Palette.Iron[0] });
+        var title = page.Print("Title", new(0, 0.3f), new(0.92f, 0.07f), 0.06f);
+        for (var i = 0; i < Textures.GraftHelp.Length; i++)
+            page.Hang($"Picture ({i})", new(0.5f), new(0.32f * (i - 1), 0.15f), new(0.28f, 0.14f)).Add(
+                new Image { Sprite = new(Textures.GraftHelp[i]), Color = SurgeryMachine.ORANGE, IgnoresPointer = true });
+        var text = Wrapped(page, "Explanation", new(0, -0.06f), new(0.9f, 0.2f), 0.05f);
+        var button = page.Hang("OK Button", new(0.5f), new(0, -0.27f), new(0.5f, 0.1f));
+        Plate(button).Color = SurgeryMachine.ORANGE;
+        var back = button.Add<PushButton>();
+        button.Add(new ButtonClickSound { SoundConfig = new(AssetMaster.GetSound("SoundMenuSelect"), 1) });
+        page.SetActive(false);
+        help.Add(new SurgeryMachineTutorialScreen
+        {
+            _rootContainer = page,
+            _titleText = title,
+            _mainText = text,
+            _backButton = back,
+            _backButtonText = button.Print("Text", Vector2.Zero, new(0.46f, 0.07f), 0.055f),
+        });
         return help;
     }
 

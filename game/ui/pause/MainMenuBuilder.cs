@@ -20,11 +20,12 @@ public static class MainMenuBuilder
 
     private static readonly Vector2 TopCenter = new(0.5f, 1);
 
-    public static GameObject Build(Camera room)
+    public static GameObject Build(Camera camera)
     {
         var thing = GameObject.NewRect("Pause Menu");
-        // Over all that is see-through in the room.
-        thing.Add(new Canvas { Where = Canvas.Standing.AtCamera, Camera = room, PlaneDistance = Distance, Order = 100 });
+        // Only the canvas: the lines are pointed at like things in the room.
+        thing.Layer = camera.GameObject.Layer;
+        thing.Add(new Canvas { Where = Canvas.Standing.AtCamera, Camera = camera, PlaneDistance = Distance });
         var shade = thing.Filling("Shade", -20).Add(new Image());
         var shifter = thing.Hang("Panel", new(0.5f), Vector2.Zero, Vector2.Zero);
         var plate = shifter.Hang("Plate", TopCenter, Vector2.Zero, new(Width, 0));
@@ -41,6 +42,7 @@ public static class MainMenuBuilder
             // Out of the drawer.
             shifterHiddenPos = new(0, -300, 0),
             backgroundImage = shade,
+            myCamera = camera,
             plate = plate.Rect,
             titleText = title,
             twitchText = stream,

@@ -28,6 +28,10 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
     public RectTransform? shifterTransform;
     public Vector3 shifterHiddenPos, shifterVisiblePos;
     public Image? backgroundImage;
+
+    /// <summary>Draws this menu alone, while there is something of it to see.</summary>
+    public Camera? myCamera;
+
     public Label? titleText;
     public Label? twitchText;
 
@@ -118,6 +122,7 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
         backgroundImage!.Color = backImageColor;
         backgroundImage.IgnoresPointer = !_isEnabled;
         backgroundImage.Enabled = _isEnabled || (backImageColor.A > 0.01f && Clock.Time - _closedTime < LongestFade);
+        myCamera!.Enabled = backgroundImage.Enabled;
     }
 
     private void ShowTexts(bool areShown)
