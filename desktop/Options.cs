@@ -21,7 +21,8 @@ internal sealed record Options
                                         and only the room is drawn. W, A, S, D, Q, E and the mouse fly it, Shift hurries,
                                         the keypad's + and - change its speed, F1 to F4 follow tracks, F10 flies again
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
-          --phone                       plays as on a phone: the mouse is the finger
+          --phone                       plays as on a phone of 6.1 inches: the mouse is the finger; with the right Ctrl key
+                                        held a second one rests on the screen, with the right Shift key three more
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
           --windowless                  measures play without a window instead
         """;

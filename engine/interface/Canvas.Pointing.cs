@@ -59,7 +59,7 @@ public sealed partial class Canvas
             }
         }
         for (var i = thing.Components.Count - 1; i >= 0; i--)
-            if (thing.Components[i] is Graphic { Enabled: true, IgnoresPointer: false } graphic && thing.Rect.IsHitBy(ray))
+            if (thing.Components[i] is Graphic { Enabled: true, IgnoresPointer: false } graphic && thing.Transform is RectTransform rect && rect.IsHitBy(ray))
                 return graphic;
         return null;
     }

@@ -6,7 +6,9 @@ namespace Quarnvale.Engine;
 /// </summary>
 public sealed class PushButton : Component
 {
-    static PushButton() => StaticState.OnReset(() => (Selected, Hovered) = (null, null));
+    private static int working;
+
+    static PushButton() => StaticState.OnReset(() => (Selected, Hovered, working) = (null, null, 0));
 
     public event Action? Clicked;
 
@@ -20,6 +22,9 @@ public sealed class PushButton : Component
 
     /// <summary>What the pointer is on.</summary>
     public static PushButton? Hovered { get; private set; }
+
+    /// <summary>There is one to look for under the pointer.</summary>
+    public static bool AreAny => working > 0;
 
     public bool IsInteractable { get; set; } = true;
 
@@ -70,8 +75,11 @@ public sealed class PushButton : Component
             Select(next);
     }
 
+    protected override void OnEnable() => working++;
+
     protected override void OnDisable()
     {
+        working--;
         if (Selected == this)
             Selected = null;
         if (Hovered == this)

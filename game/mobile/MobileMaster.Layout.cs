@@ -4,6 +4,7 @@ namespace Quarnvale;
 public sealed partial class MobileMaster
 {
     private const float SmallScreens = 7.5f;
+    private const float MainMenuScale = 1.4f;
 
     public SurgeryMachine.MobileConfig? MobileSurgeryMachineConfig;
 
@@ -69,9 +70,24 @@ public sealed partial class MobileMaster
     {
         _originalInspectorUIScale = InspectorScript.instance!.Transform.LocalScale;
         optimizeTerminalUI &= IsSmallerThan(optimizeTerminalUIIfBelowInches);
+        if (optimizePhoneUI && IsSmallerThan(optimizePhoneUIIfBelowInches))
+            LayOutCalls();
+        if (optimizeMainMenuUI && IsSmallerThan(optimizeMainMenuUIIfBelowInches))
+            LayOutMainMenu();
+        if (optimizeDeckUI && IsSmallerThan(optimizeDeckUIIfBelowInches))
+            LayOutCards();
+        LayOutAnswers();
         var rig = CameraController.instance!;
         camTransformReferences = [rig.drawer0!, rig.drawer1!, rig.drawer2!, rig.drawer3!];
         originalDrawerPoses = [.. camTransformReferences.Select(static pose => (pose.Position, pose.Rotation))];
+    }
+
+    /// <summary>Half as large again as the room's own is just right for fingers.</summary>
+    private void LayOutMainMenu()
+    {
+        var menu = MainMenuScript.instance!;
+        menu.shifterTransform!.LocalScale = new(MainMenuScale, MainMenuScale, 1);
+        menu.shifterVisiblePos *= MainMenuScale;
     }
 
     private bool IsSmallerThan(float inches) => GetScreenDiagonalInches() < inches;

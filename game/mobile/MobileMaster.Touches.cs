@@ -161,7 +161,8 @@ public sealed partial class MobileMaster
         var eye = playerOriginalPosition with { Y = playerCamera.Transform.Position.Y };
         _forceAtmPromptActive = Touches.Count == 0
             && Vector3.DistanceSquared(playerCamera.Transform.Position, eye) <= 1
-            && Vector3.Dot(playerCamera.Transform.Forward, atmViewVector) > atmPromptAppearThreshold;
+            && Vector3.Dot(playerCamera.Transform.Forward, atmViewVector) > atmPromptAppearThreshold
+            && GameplayData.NextDepositAmmountGet(forceDefault: false) > 0;
         if (!_forceAtmPromptActive || PromptGuideScript.GetGuideType() == PromptGuideScript.GuideType.atm_insertCoin)
             return;
         PromptGuideScript.RefreshTimer();

@@ -10,6 +10,8 @@ public static class MobileMasterBuilder
         layer.Add(new MobileMaster
         {
             _playerAutoWalk = layer.Add(new PlayerAutoWalk { Enabled = false }),
+            // The view comes to rest in less than half a second.
+            touchMomentumScript = new() { damping = 0.09f, minimumMomentumStop = 10 },
             atmViewVector = Vector3.Normalize(RoomPlan.Atm.Point(0, RoomPlan.Atm.Focus, 0) - eye),
             MobileSurgeryMachineConfig = SurgeryMachineBuilder.ForPhones(),
             fullDrawersCamTransforms =

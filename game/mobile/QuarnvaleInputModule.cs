@@ -30,7 +30,7 @@ public sealed class QuarnvaleInputModule : Component
 
     protected override void Update()
     {
-        if (Clock.Frame < _muteUntilFrame)
+        if (Clock.Frame < _muteUntilFrame || !PushButton.AreAny)
             return;
         var isPointing = VirtualCursors.IsCursorVisible(PLAYER_INDEX);
         if (isPointing)

@@ -69,6 +69,7 @@ public static partial class Strings
 
     public const string TEXT_SYMBOL_BONE_FULL = "<sprite name=\"BoneFull\">";
     public const string TEXT_SYMBOL_BONE_EMPTY = "<sprite name=\"BoneEmpty\">";
+    public const string TEXT_SYMBOL_TAP = "<sprite name=\"Tap\">";
     public const string TEXT_SYMBOL_SLOT_WARNING = "<sprite name=\"SlotWarning\">";
     public const string TEXT_SYMBOL_MEMORY_CARD = "<sprite name=\"MemoryCard\">";
     public const string TEXT_SYMBOL_GRAFT = "<sprite name=\"GraftSymb\">";

@@ -19,7 +19,9 @@ public sealed partial class DialogueScript
         if (isLit == goOnPrompt!.GameObject.ActiveSelf)
             return;
         if (isLit)
-            goOnPrompt.Text = Controls.MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(playerIndex, Controls.InputAction.menuSelect) ?? "";
+            goOnPrompt.Text = PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
+                ? Strings.TEXT_SYMBOL_TAP
+                : Controls.MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(playerIndex, Controls.InputAction.menuSelect) ?? "";
         goOnPrompt.GameObject.SetActive(isLit);
     }
 }

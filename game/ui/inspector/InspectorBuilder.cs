@@ -9,6 +9,8 @@ public static class InspectorBuilder
     {
         var thing = GameObject.NewRect("Inspector");
         thing.Rect.Stretch();
+        // Phones scale it, and it stays at the edge.
+        thing.Rect.Pivot = TopCenter;
         var holder = thing.Hang("Holder", TopCenter, new(0, -10), Vector2.Zero);
         var plate = holder.Hang("Plate", TopCenter, Vector2.Zero, Vector2.Zero).Frame(Textures.DialoguePlate, Textures.DialogueBorder);
         plate.GameObject.Filling("Pane", 8 * InterfaceParts.PixelSize).Picture(Textures.DialoguePane);

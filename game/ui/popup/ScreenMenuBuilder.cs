@@ -46,7 +46,7 @@ public static class ScreenMenuBuilder
     {
         var option = shifter.Hang($"Option {number}", TopCenter, Vector2.Zero, OptionSize);
         var text = option.Option();
-        text.Anchor = TextAnchor.Top;
+        text.Anchor = TextAnchor.Middle;
         option.Add(new LetterPlayer { LettersPerSecond = 90 });
         return text;
     }

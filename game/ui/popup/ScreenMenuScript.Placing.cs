@@ -10,6 +10,9 @@ public sealed partial class ScreenMenuScript
     private const float MinFontSize = 2;
     private const float LargeScale = 1.5f;
 
+    /// <summary>Lower lines are too narrow for a finger, however large the menu is drawn.</summary>
+    private const float LeastForFinger = 50;
+
     /// <summary>Of the slot machine's screen, seen as the bet menu shows it.</summary>
     private const float SlotScreenWidth = 530;
 
@@ -20,6 +23,8 @@ public sealed partial class ScreenMenuScript
 
     private void Arrange(bool resetCursor, Positioning positioning, float extraSpacing, float scaleFactor)
     {
+        if (PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput)
+            extraSpacing = Math.Max(extraSpacing, LeastForFinger / ScaleOnPhone(scaleFactor) - OptionsSpacing);
         var spacing = GetOptionsSpacing(extraSpacing);
         var top = -FirstOptionBelowTop - extraSpacing;
         var isFixed = positioning == Positioning.slotMachineFixedMobile;
@@ -40,9 +45,11 @@ public sealed partial class ScreenMenuScript
         for (var i = 0; i < optionsTextArray.Length; i++)
         {
             var rect = optionsTextArray[i].GameObject.Rect;
-            rect.SizeDelta = rect.SizeDelta with { X = isFixed ? optionWidth : size.X };
+            rect.SizeDelta = new(isFixed ? optionWidth : size.X, spacing);
             var lamp = optionLamps[i].GameObject.Rect;
             (lamp.AnchoredPosition, lamp.SizeDelta) = (rect.AnchoredPosition, rect.SizeDelta - LampMargins);
+            if (isFixed)
+                lamp.SizeDelta = lamp.SizeDelta with { X = Math.Min(lamp.SizeDelta.X, SlotScreenWidth / ScaleOnPhone(scaleFactor)) };
         }
         SetPositioning(size, positioning, resetCursor, scaleFactor);
     }

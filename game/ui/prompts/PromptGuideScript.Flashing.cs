@@ -64,6 +64,8 @@ public sealed partial class PromptGuideScript
         if (nextDepositOld > next)
             _textFlashPreventsDeposit = true;
         nextDepositOld = next;
+        // A phone shows it without anybody pointing at the ATM again.
+        SetGuideType(currentType);
         flashingTimers[GuideType.atm_insertCoin] = FLASHING_TIMER_RESET_VISIBLE_LONG;
         DiegeticMenuController.ActiveMenu?.SetDelay(MenuDelayAtNewDeposit);
     }

@@ -42,4 +42,25 @@ public sealed class FingerDevicesTests
         Assert.Equal(new Vector2(20, 30), phone.PointerPosition);
         Assert.True(phone.WentDown(MouseButton.Left));
     }
+
+    [Fact]
+    public void A_held_key_lets_a_second_finger_rest_on_the_screen()
+    {
+        mouse.PointAt(new(300, 200));
+        mouse.Hold(FingerDevices.SecondFinger);
+        mouse.Hold(MouseButton.Left);
+        phone.Refresh();
+        var resting = new Vector2(Application.Host.WindowWidth, Application.Host.WindowHeight) - new Vector2(300, 200);
+        Assert.Equal([TouchPhase.Began, TouchPhase.Began], phone.Touches.Select(static touch => touch.Phase));
+        Assert.Equal((resting, false), (phone.Touches[1].Position, phone.IsDown(FingerDevices.SecondFinger)));
+
+        mouse.MoveBy(new(10, 0));
+        phone.Refresh();
+        Assert.Equal((TouchPhase.Stationary, resting), (phone.Touches[1].Phase, phone.Touches[1].Position));
+        mouse.Release(FingerDevices.SecondFinger);
+        phone.Refresh();
+        Assert.Equal(TouchPhase.Ended, phone.Touches[1].Phase);
+        phone.Refresh();
+        Assert.Single(phone.Touches);
+    }
 }
