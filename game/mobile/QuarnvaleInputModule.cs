@@ -14,7 +14,7 @@ public sealed class QuarnvaleInputModule : Component
     private const int PLAYER_INDEX = 0;
     private const float DeadZone = 0.5f;
 
-    private static long _muteUntilFrame;
+    private static long _muteUntilFrame = -1;
 
     private PushButton? pressed;
     private Vector2 _lastNavigationDirection;

@@ -119,7 +119,7 @@ public sealed class SeedMenuTests
         game.Step();
         for (var i = 1; i <= 40; i++)
         {
-            game.Input.TouchMove(finger, wheel + new Vector2(0, i * 10));
+            game.Input.TouchMove(finger, wheel + new Vector2(0, i * 25));
             game.Step();
         }
         game.Input.TouchUp(finger);
