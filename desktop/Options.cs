@@ -16,6 +16,7 @@ internal sealed record Options
           --charms NAME,NAME            lays these on the table for a shot; on a sheet, shows them large and from all sides
           --full-table                  lays as many charms on the table as it holds, for a shot or to measure
           --deck-box                    opens the box of memory cards, for a shot or to measure
+          --terminal                    logs in and leafs through all charms, for a shot or to measure
           --ending WHAT                 shows bad, good, bad-credits, good-credits or graft, for a shot or to measure
           --camera X,Y,Z,PITCH,YAW      starts in the room with a camera that flies freely from there; with --shot it stays,
                                         and only the room is drawn. W, A, S, D, Q, E and the mouse fly it, Shift hurries,
@@ -49,6 +50,8 @@ internal sealed record Options
     /// <summary>Where the free camera starts, with pitch and yaw.</summary>
     public (Vector3 Place, Vector3 Angles)? Camera { get; private set; }
 
+    public bool HasTerminal { get; private set; }
+
     public string? Sounds { get; private set; }
 
     public bool IsPhone { get; private set; }
@@ -77,6 +80,7 @@ internal sealed record Options
                 case "--charms": options.Charms.AddRange(Next().Split(',').Select(Charm)); break;
                 case "--full-table": options.HasFullTable = true; break;
                 case "--deck-box": options.HasDeckBox = true; break;
+                case "--terminal": options.HasTerminal = true; break;
                 case "--ending": options.Ending = Next(); break;
                 case "--camera": options.Camera = Pose(Next()); break;
                 case "--sounds": options.Sounds = Next(); break;
@@ -98,8 +102,8 @@ internal sealed record Options
             throw new FormatException("Charms are laid on the table only for a shot.");
         if (options.HasFullTable && options.Shots.Count == 0 && options.Measure == 0)
             throw new FormatException("The table is filled only for a shot or to measure.");
-        if (options.HasDeckBox && options.Shots.Count == 0 && options.Measure == 0)
-            throw new FormatException("The deck box is opened only for a shot or to measure.");
+        if ((options.HasDeckBox || options.HasTerminal) && options.Shots.Count == 0 && options.Measure == 0)
+            throw new FormatException("The deck box and the terminal are opened only for a shot or to measure.");
         if (options.Ending is { } ending && !EndingOnShow.All.Contains(ending))
             throw new FormatException($"No ending is called {ending}.");
         if (options.Ending is not null && options.Shots.Count == 0 && options.Measure == 0)

@@ -43,7 +43,7 @@ public static class RoomPoses
         // The rest of the room.
         rig.phoneDoorTransform =               View(poses, RoomPlan.Phone,           2.2f,   0,      0,      0);
         rig.toyPhoneTransform =                View(poses, RoomPlan.ToyPhone,        2.4f,   0,      0.45f, -0.78f);
-        rig.terminalTransform =                View(poses, RoomPlan.Terminal,        2,      0,      0,      0);
+        rig.terminalTransform =                View(poses, RoomPlan.Terminal,        0.85f,  0,      0.05f,  0.05f);
         rig.menuDrawer_Menu =                  View(poses, RoomPlan.MenuDrawer,      2.1f,   0,      1.7f,   0);
         rig.wcPiss =                           View(poses, RoomPlan.Toilet,          2,      0,      3.6f,  -0.4f);
         rig.wcPoop =                           Pose(poses, RoomPlan.Toilet.Point(0, 4, -0.4f), RoomPlan.Toilet.Point(0, 3.4f, -6));

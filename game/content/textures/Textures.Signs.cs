@@ -14,7 +14,6 @@ public static partial class Textures
         new("Scalpel sign", () => ScalpelSign),
         new("Poster", () => Poster),
         new("Slate", () => Slate),
-        new("Prompt", () => Prompt),
     ];
 
     /// <summary>The slot machine's crown.</summary>
@@ -134,16 +133,6 @@ public static partial class Textures
         .Streaks(Palette.Iron[3], 0.12f)
         .Grain(0.1f)
         .Build("Slate", repeats: false);
-
-    /// <summary>A screen that waits for somebody to type.</summary>
-    public static Picture Prompt => field ??= new PictureBuilder(64, 48)
-        .Each((_, y, _) => Palette.Enamel[1] * (y % 2 == 0 ? 0.9f : 0.55f))
-        .Letters("QUARNVALE", 6, 6, Palette.Enamel[4])
-        .Letters("ALL DEBTS", 6, 16, Palette.Enamel[3])
-        .Letters("ARE FINAL.", 6, 23, Palette.Enamel[3])
-        .Letters("-", 6, 34, Palette.Enamel[4])
-        .Rect(11, 34, 3, 5, Palette.Enamel[4])
-        .Build("Prompt", repeats: false);
 
     private static PictureBuilder Coin(this PictureBuilder paint, int x, int y) => paint
         .Disc(x, y, 3.3f, Palette.Brass[2]).Disc(x, y, 2.3f, Palette.Brass[4]).Rect(x - 1, y - 1, 2, 2, Palette.Brass[5]);

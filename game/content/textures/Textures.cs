@@ -19,6 +19,7 @@ public static partial class Textures
         .. PhoneRecipes,
         .. GraftingRecipes,
         .. MagazineRecipes,
+        .. TerminalRecipes,
         .. TitleRecipes,
         .. StartUpRecipes,
         .. SlotRecipes,

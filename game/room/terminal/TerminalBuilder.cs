@@ -3,16 +3,21 @@ using static Quarnvale.PromptGuideScript;
 namespace Quarnvale;
 
 /// <summary>An old computer on a rolling stand, its fan still running.</summary>
-public static class TerminalBuilder
+public static partial class TerminalBuilder
 {
+    private static readonly Vector3 Screen = new(0, 4.55f, -0.63f);
+
     public static GameObject Build()
     {
         var terminal = new GameObject("Terminal").Solid(RoomPlan.Terminal.Size);
         terminal.Part("Body", Surfaces.Worn, Body);
-        terminal.Part("Screen", Surfaces.Sign(Textures.Prompt), static mesh => mesh.Panel(Vector3.Zero, 1.6f, 1.2f), new(0, 4.55f, -0.63f));
-        terminal.Halo(Palette.Enamel[4] * 0.35f, new(0, 4.5f, -0.9f), 4, 3.6f);
-        terminal.Lamp(Palette.Enamel[4], 1.1f, 6, new(0, 4.5f, -2));
+        terminal.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0] * 0.9f).Panel(Vector3.Zero, 1.6f, 1.2f), Screen);
+        terminal.Halo(Palette.Brass[3] * 0.25f, new(0, 4.5f, -0.9f), 4, 3.6f);
+        terminal.Lamp(Palette.Brass[4], 1.1f, 6, new(0, 4.5f, -2));
+        var script = new TerminalScript { myMenuController = terminal.Menu(new() { goBackWithButton = false }) };
+        AddScreen(terminal, script);
         terminal.Selectable(GuideType.terminal, GameplayMaster.FCall_Terminal_Login, block: RoomPlan.Terminal.Size);
+        terminal.Add(script);
         return terminal;
     }
 
