@@ -1,6 +1,5 @@
 using static Quarnvale.Controls;
 using static Quarnvale.PowerupScript;
-using static Quarnvale.TerminalScript;
 
 namespace Quarnvale.Tests;
 
@@ -8,36 +7,197 @@ public sealed class TerminalTests
 {
     private static TerminalScript Terminal => TerminalScript.instance!;
 
-    private static string[] Shown => [.. Terminal.navigationButtons_PowerupNodes
-        .Select(static node => node.PowerupAssigned_Get()).OfType<PowerupScript>().Select(static charm => charm.identifier.ToString())];
+    private static string Title => Terminal.inspector_TitleText!.Text;
+
+    private static IEnumerable<PowerupScript> Shown =>
+        Terminal.navigationButtons_PowerupNodes.Select(static node => node.PowerupAssigned_Get()).OfType<PowerupScript>();
 
     [Fact]
-    public void Dump()
+    public void A_new_player_leafs_through_all_charms_by_keyboard()
     {
         using var game = LoggedIn();
-        var lines = new List<string>();
-        foreach (var charm in Terminal.allPowerups.ToArray())
-        {
-            PowerupScript.Unlock(charm.identifier);
-        }
-        while (Data.GameData.inst!.TerminaNotification_GetFirst(remove: true) is not null) { }
-        for (var i = 0; i < 201; i++)
+        Assert.EndsWith("(35/201)", Terminal.collectionTitleText!.Text, StringComparison.Ordinal);
+        Assert.Equal("1/17", Terminal.pageText!.Text);
+        Assert.Equal([Identifier.OneTrickPony, Identifier.Ankh], Shown.Take(2).Select(static charm => charm.identifier));
+
+        game.Press(KeyboardElement.S);
+        Assert.Equal(("17/17", 9, 8), (Terminal.pageText.Text, Shown.Count(), Terminal.nodeIndex));
+        Assert.Equal("???", Title);
+        game.Press(KeyboardElement.D);
+        Assert.Equal(("1/17", 0), (Terminal.pageText.Text, Terminal.nodeIndex));
+        game.Press(KeyboardElement.A);
+        Assert.Equal(("17/17", 8), (Terminal.pageText.Text, Terminal.nodeIndex));
+        game.Press(KeyboardElement.W);
+        game.Press(KeyboardElement.Esc);
+        Assert.True(IsBackInRoom());
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Nothing is cut or shrunk, and no tag and no key is left.</summary>
+    [Fact]
+    public void Every_charm_can_be_read()
+    {
+        using var game = LoggedIn();
+        UnlockEverything();
+        var charms = new HashSet<Identifier>();
+        for (var i = 0; i < Terminal.allPowerups.Count; i++)
         {
             (Terminal.pageIndex, Terminal.nodeIndex) = (i / 12, i % 12);
             game.Step();
-            var h = Terminal.hoveredPowerup!;
-            lines.Add($"{h.identifier} | {Terminal.inspector_TitleText!.Text} [{Terminal.inspector_TitleText.RenderedFontSize:0.000}] | {Terminal.inspector_DescriptionText!.Text} [{Terminal.inspector_DescriptionText.RenderedFontSize:0.0000}] | {Terminal.inspector_UnlockInfosText!.Text} [{Terminal.inspector_UnlockInfosText.RenderedFontSize:0.0000}]");
+            charms.Add(Terminal.hoveredPowerup!.identifier);
+            foreach (var label in (Label[])[Terminal.inspector_TitleText!, Terminal.inspector_DescriptionText!, Terminal.inspector_UnlockInfosText!])
+            {
+                Assert.DoesNotMatch(@"\[|[A-Z]{3}_|No string", label.Text);
+                Assert.True(label.RenderedFontSize > 0.7f * label.MaxFontSize, $"{Terminal.hoveredPowerup.identifier}: {label.Text}");
+            }
         }
-        File.WriteAllLines("/tmp/terminal-dump.txt", lines);
+        Assert.Equal(201, charms.Count);
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void Mail_waits_for_the_next_visit_even_beyond_the_end_of_the_program()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder }).InRoom())
+        {
+            Unlock(Identifier.RedCrystal);
+            Unlock(Identifier.Ankh);
+            game.RunUntil(static () => Sound.IsPlaying("SoundTerminalYouGotMail"));
+            Assert.True(Terminal.mailHolder!.ActiveInHierarchy);
+            Data.SaveGame(Data.GameSavingReason.powerupUnlock);
+            game.Run(seconds: 1);
+        }
+        using (var game = HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder }).InRoom())
+        {
+            game.RunUntil(static () => Sound.IsPlaying("SoundTerminalYouGotMail"));
+            LogIn(game);
+            Assert.Contains("Red crystal", Terminal.notificationBody!.Text, StringComparison.Ordinal);
+            game.Press(KeyboardElement.Space);
+            game.Run(seconds: 0.5);
+            Assert.Contains("Second chance", Terminal.notificationBody.Text, StringComparison.Ordinal);
+            game.Press(KeyboardElement.Space);
+            game.Run(seconds: 0.2);
+            Assert.Equal([Identifier.Ankh, Identifier.RedCrystal], Shown.Take(2).Select(static charm => charm.identifier));
+            Assert.Equal(TerminalScript.TerminalPowerupState.justUnlocked, Terminal.PowerupState_Get(Terminal.hoveredPowerup));
+            game.Press(KeyboardElement.Esc);
+            game.Run(seconds: 1);
+            Assert.False(Terminal.mailHolder!.ActiveInHierarchy);
+            Assert.Empty(game.Errors);
+        }
+    }
+
+    [Fact]
+    public void A_mouse_alone_chooses_leafs_and_leaves()
+    {
+        using var game = LoggedIn();
+        game.PointAt(PlaceOf(Terminal.navigationButtons_PowerupNodes[6]));
+        Assert.Equal(6, Terminal.nodeIndex);
+        game.PointAt(PlaceOf(Terminal.navigationButton_PageUp!));
+        game.Press(MouseElement.LeftButton);
+        game.Press(MouseElement.LeftButton);
+        Assert.Equal("3/17", Terminal.pageText!.Text);
+        game.PointAt(PlaceOf(Terminal.navigationButton_PageDown!));
+        game.Press(MouseElement.LeftButton);
+        Assert.Equal("2/17", Terminal.pageText.Text);
+        game.PointAt(new(0.2f, 0.5f));
+        game.Press(MouseElement.LeftButton);
+        Assert.False(IsBackInRoom());
+        game.PointAt(PlaceOf(Terminal.navigationButton_Logout!));
+        game.Press(MouseElement.LeftButton);
+        Assert.True(IsBackInRoom());
+
+        game.Run(seconds: 1);
+        LogIn(game);
+        game.PointAt(new(0.1f, 0.5f));
+        game.Press(MouseElement.LeftButton);
+        Assert.True(IsBackInRoom());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_gamepad_alone_buys_the_cheapest_offer_of_a_run()
+    {
+        using var game = LoggedIn();
+        game.Press(JoystickElement.ButtonRight);
+        Assert.True(IsBackInRoom());
+        GetPowerup_Quick(Identifier.RedCrystal)!.unlockPrice = 50;
+        GetPowerup_Quick(Identifier.Ankh)!.unlockPrice = 20;
+        TerminalScript.Initialize();
+        GameplayData.CoinsSet(10);
+        game.Run(seconds: 1);
+        Assert.True(Terminal.offerPreviewHolder!.ActiveInHierarchy);
+        LogIn(game);
+        Assert.Contains("Second chance", Terminal.offerNotification_PriceText!.Text, StringComparison.Ordinal);
+        game.Press(JoystickElement.ButtonDown);
+        game.Run(seconds: 0.2);
+        game.Press(JoystickElement.ButtonDown);
+        Assert.False(IsUnlocked(Identifier.Ankh));
+        Assert.True(Sound.IsPlaying("SoundMenuError"));
+
+        GameplayData.CoinsSet(25);
+        game.Press(JoystickElement.ButtonDown);
+        Assert.Equal((true, 5), (IsUnlocked(Identifier.Ankh), (int)GameplayData.CoinsGet()));
+        game.Run(seconds: 0.2);
+        Assert.True(Terminal.notificationsHolder!.ActiveInHierarchy);
+        game.Press(JoystickElement.ButtonDown);
+        game.Run(seconds: 0.2);
+        Assert.Equal(TerminalScript.TerminalPowerupState.outOfStock, Terminal.PowerupState_Get(GetPowerup_Quick(Identifier.RedCrystal)));
+        game.Press(JoystickElement.ButtonRight);
+        Assert.True(IsBackInRoom());
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_finger_alone_chooses_leafs_and_leaves()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        Tap(new(0.99f, 0.99f));
+        game.Run(seconds: 1);
+        LogIn(game);
+        Tap(PlaceOf(Terminal.navigationButtons_PowerupNodes[6]));
+        Assert.Equal(6, Terminal.nodeIndex);
+        Tap(PlaceOf(Terminal.navigationButton_PageUp!));
+        Assert.Equal("2/17", Terminal.pageText!.Text);
+        Tap(PlaceOf(Terminal.navigationButton_Logout!));
+        Assert.True(IsBackInRoom());
+        Assert.Empty(game.Errors);
+
+        void Tap(Vector2 place)
+        {
+            var finger = game.Input.TouchDown(place * new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+            game.Run(seconds: 0.1);
+            game.Input.TouchUp(finger);
+            game.Run(seconds: 0.1);
+        }
+    }
+
+    private static bool IsBackInRoom() => !TerminalScript.IsLoggedIn() && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation;
 
     private static HeadlessGame LoggedIn()
     {
         var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         game.Run(seconds: 0.6);
-        GameplayMaster.FCall_Terminal_Login();
-        game.Run(seconds: 1);
+        LogIn(game);
         return game;
+    }
+
+    private static void LogIn(HeadlessGame game)
+    {
+        GameplayMaster.FCall_Terminal_Login();
+        game.Run(seconds: 2);
+    }
+
+    private static void UnlockEverything()
+    {
+        foreach (var charm in Terminal.allPowerups)
+            Unlock(charm.identifier);
+        while (Data.GameData.inst!.TerminaNotification_GetFirst(remove: true) is not null) { }
+    }
+
+    private static Vector2 PlaceOf(TerminalButton button)
+    {
+        var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(button.Transform.Position);
+        return new(place.X, place.Y);
     }
 }

@@ -54,7 +54,9 @@ public static partial class TerminalBuilder
     {
         var prize = script.notificationsHolder = Layer(glass, "Prize");
         Glow(prize, new(0, 0.03f), new(0.7f, 0.55f), 0.5f);
-        var burst = prize.Hang("Burst", new(0.5f), new(0, 0.03f), new(0.36f, 0.36f));
+        var pop = prize.Hang("Pop", new(0.5f), new(0, 0.03f), Vector2.Zero);
+        pop.Add(new BounceScript { additionalScale = 0.4f, additionalScaleDecay = 0.8f });
+        var burst = pop.Hang("Burst", new(0.5f), Vector2.Zero, new(0.42f, 0.42f));
         burst.Add(new Image { Sprite = new(Textures.Burst), IgnoresPointer = true });
         script.notificationStarCutoutRectTr = burst.Transform;
         script.notificationMeshHolder = Model(prize, new(0, -0.07f));
@@ -98,6 +100,7 @@ public static partial class TerminalBuilder
         return stand.Add(new TerminalNodeScript
         {
             ImageRenderer = image,
+            hoveredColor = Palette.Brass[5],
             nodeImage = image,
             nodeSprite_Off = new(Textures.CharmStand),
             nodeSprite_On = new(Textures.CharmStandLit),

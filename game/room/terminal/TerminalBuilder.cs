@@ -11,7 +11,7 @@ public static partial class TerminalBuilder
     {
         var terminal = new GameObject("Terminal").Solid(RoomPlan.Terminal.Size);
         terminal.Part("Body", Surfaces.Worn, Body);
-        terminal.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0] * 0.9f).Panel(Vector3.Zero, 1.6f, 1.2f), Screen);
+        terminal.Part("Screen", Surfaces.Screen, static mesh => mesh.Paint(Palette.Brass[0] * 0.6f).Panel(Vector3.Zero, 1.6f, 1.2f), Screen);
         terminal.Halo(Palette.Brass[3] * 0.25f, new(0, 4.5f, -0.9f), 4, 3.6f);
         terminal.Lamp(Palette.Brass[4], 1.1f, 6, new(0, 4.5f, -2));
         var script = new TerminalScript { myMenuController = terminal.Menu(new() { goBackWithButton = false }) };

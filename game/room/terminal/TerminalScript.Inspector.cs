@@ -6,6 +6,9 @@ public sealed partial class TerminalScript
     private const string Hidden = "<color=red>...</color>";
     private const float SizeOfChosen = 0.175f;
 
+    /// <summary>Begins and ends an explanation in texts of charms. What they call small is too small for this glass.</summary>
+    private const string Small = "<size=0.015>";
+
     // Set by the scene.
     public Transform? navigationInspectorMeshHolder;
     public Image? navigationGlobBehindInspectorPowerup;
@@ -90,10 +93,18 @@ public sealed partial class TerminalScript
             return;
         }
         var description = powerup.DescriptionGet(includeRarity: true, includeBaseCost: true, includeModifier: false, IsCompact ? 0.1f : 0.01f) ?? "";
-        inspector_DescriptionText!.Text = IsCompact ? MobileMaster.AddSpaceBetweenSprites(description) : description;
+        inspector_DescriptionText!.Text = IsCompact ? MobileMaster.AddSpaceBetweenSprites(description) : WithLegibleExplanations(description);
         var mission = powerup.UnlockMissionGet() ?? "";
         var isDone = powerupState is TerminalPowerupState.owned or TerminalPowerupState.justUnlocked && !powerup.IsBaseSet();
         inspector_UnlockInfosText!.Text = isDone ? $"<s>{mission}</s>" : mission;
+    }
+
+    private static string WithLegibleExplanations(string description)
+    {
+        var parts = description.Split(Small);
+        for (var i = 1; i < parts.Length; i += 2)
+            parts[i] = $"<size=0.02>{parts[i]}</size>";
+        return string.Concat(parts);
     }
 
     private static string StateTextOf(PowerupScript powerup, TerminalPowerupState powerupState)
