@@ -27,7 +27,7 @@ public class RoomPlanTests
     }
 
     private static int Triangles(GameObject thing) =>
-        thing.GetAllInChildren<MeshRenderer>(includeInactive: false).Sum(static part => part.Mesh!.Triangles.Length / 3);
+        thing.GetAllInChildren<MeshRenderer>(includeInactive: false).Sum(static part => part.Mesh?.Triangles.Length / 3 ?? 0);
 
     private static Vector3[] Feet(Spot spot)
     {

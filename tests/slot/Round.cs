@@ -13,6 +13,9 @@ internal static class Round
     public static void BeginRound(this HeadlessGame game, int spins = 7)
     {
         GameplayData.SpinsLeftSet(spins);
+        // Else somebody would talk about the first unlocked charm while the reels turn: these rounds don't change the phase.
+        Data.GameData.inst!.hasEverUnlockedAPowerup = true;
+        GameplayMaster.unlockPowerupFirstTimeDialogueBooked = false;
         CameraController.SetPosition(CameraController.PositionKind.Slot_Fixed, instant: false, 1);
         Machine.TurnOn();
         game.RunUntil(IsIdle);
