@@ -19,7 +19,6 @@ public sealed class TwitchUiScript : Singleton<TwitchUiScript>
     public Image? back;
     public Label? text;
 
-    private readonly List<string> optionsKeys = new(8);
     private readonly List<string> optionsTranslated = new(8);
     private readonly List<string> keysTemp = new(8);
     private readonly StringBuilder sb = new();
@@ -132,10 +131,8 @@ public sealed class TwitchUiScript : Singleton<TwitchUiScript>
     {
         showingResults = false;
         holder!.SetActive(true);
-        optionsKeys.Clear();
-        optionsKeys.AddRange(keys);
         optionsTranslated.Clear();
-        foreach (var key in optionsKeys)
+        foreach (var key in keys)
             optionsTranslated.Add(Translation.Get(key));
         (votingSeconds, votingTimer, showResultsTimer) = (VOTE_TIME, 1, ResultTime);
         voteChoicesTranslated = [.. optionsTranslated.Skip(1)];
