@@ -6,6 +6,7 @@ public static partial class Textures
     private static Recipe<Picture>[] ValleyRecipes =>
     [
         new("Silt", () => Silt),
+        new("Light in the haze", () => HazeLight),
         new("Dawn", () => Dawn),
         new("Dawn swell", () => DawnSwell),
         new("Dawn waves", () => DawnWaves),
@@ -40,6 +41,9 @@ public static partial class Textures
         var mud = Color.Lerp(Palette.Iron[4], Palette.Bone[0], 0.45f) * (0.8f + 0.25f * tone);
         return edge < 1.6f ? Palette.Water[0] : edge < 3.4f ? mud * 1.35f : mud;
     }
+
+    /// <summary>Like <see cref="Halo"/>, fine enough to stand as high as a house.</summary>
+    public static Picture HazeLight => field ??= new PictureBuilder(128, 128).Halo(2).Build("Light in the haze", repeats: false);
 
     /// <summary>The sea from above, before anybody is up.</summary>
     public static Picture Dawn => field ??= new PictureBuilder(DawnWidth, 180, 3).Each(static (x, y, _) =>

@@ -26,13 +26,13 @@ public static class FloppySlotBuilder
         return slot;
     }
 
-    private static Material Mood(Picture picture) => new(picture.Name) { Texture = picture, Emission = Color.White * 0.2f };
+    private static Material Mood(Picture picture) => new(picture.Name) { Texture = picture, Emission = Color.White * 0.12f };
 
     private static GameObject Shine(GameObject slot, string name, Color color)
     {
         var shine = slot.Anchor(name, new(0, 0.45f, 0));
-        shine.Halo(color * 0.5f, new(0, 0, -0.2f), 2.4f, 2.6f);
-        shine.Lamp(color, 1.3f, 4, new(0, 0, -1));
+        shine.Halo(color * 0.25f, new(0, 0, -0.2f), 2.4f, 2.6f);
+        shine.Lamp(color, 0.5f, 4, new(0, 0, -1.4f));
         return shine;
     }
 }

@@ -10,7 +10,9 @@ public static class EndingCreditsBuilder
         var thing = GameObject.NewRect("Credits");
         thing.Rect.Stretch();
         var holder = thing.Filling("Holder");
-        var layers = Array.ConvertAll([Textures.Dawn, Textures.DawnSwell, Textures.DawnWaves, Textures.Gulls], picture => Layer(holder, picture));
+        // Painted when somebody gets to see them.
+        Func<Picture>[] sea = [static () => Textures.Dawn, static () => Textures.DawnSwell, static () => Textures.DawnWaves, static () => Textures.Gulls];
+        var layers = Array.ConvertAll(sea, _ => holder.Filling("Sea").Add(new RawImage { IgnoresPointer = true }));
         var black = holder.Filling("Black", -10).Add(new Image { Color = Color.Clear, IgnoresPointer = true });
 
         // The title stands in the picture from the start, and the names wait below it.
@@ -19,6 +21,8 @@ public static class EndingCreditsBuilder
         title.FontSize = 27;
         var body = scroller.Hang("Names", TopCenter, new(0, -580), new(760, 0)).Line();
         (body.Wraps, body.Anchor, body.Color) = (true, TextAnchor.Top, Palette.Iron[7]);
+        foreach (var text in (ReadOnlySpan<Label>)[title, body])
+            text.GameObject.Add(new GraphicOutline { Color = Palette.Iron[0], Width = InterfaceParts.PixelSize });
         thing.Add(new EndingCreditsScript
         {
             holder = holder,
@@ -27,9 +31,8 @@ public static class EndingCreditsBuilder
             creditsBodyText = body,
             backBlackImage = black,
             goodEndingBackgrounds = layers,
+            paintGoodEndingBackgrounds = sea,
         });
         return thing;
     }
-
-    private static RawImage Layer(GameObject holder, Picture picture) => holder.Filling(picture.Name).Add(new RawImage { Picture = picture, IgnoresPointer = true });
 }

@@ -19,6 +19,8 @@ public sealed class EndingCreditsScript : Singleton<EndingCreditsScript>
     /// <summary>From the farthest, which stands still, to the nearest.</summary>
     public RawImage[] goodEndingBackgrounds = [];
 
+    public Func<Picture>[] paintGoodEndingBackgrounds = [];
+
     public float scrollDelayTimer = 2;
     public bool skippable;
     public bool skip;
@@ -33,8 +35,8 @@ public sealed class EndingCreditsScript : Singleton<EndingCreditsScript>
         if (!goodEnding)
             return;
         instance.backBlackImage!.Color = Color.Black;
-        foreach (var layer in instance.goodEndingBackgrounds)
-            layer.Enabled = true;
+        for (var i = 0; i < instance.goodEndingBackgrounds.Length; i++)
+            (instance.goodEndingBackgrounds[i].Picture, instance.goodEndingBackgrounds[i].Enabled) = (instance.paintGoodEndingBackgrounds[i](), true);
     }
 
     public static void Close()

@@ -1,5 +1,3 @@
-using static Quarnvale.PromptGuideScript;
-
 namespace Quarnvale;
 
 /// <summary>A cage on chains that go up into the dark. What stands in it depends on how the run went.</summary>
@@ -31,9 +29,10 @@ public static class LiftBuilder
         lantern.Halo(Palette.Brass[4] * 0.6f, new(0, -2.7f, -0.8f), 6, 6);
 
         var haze = lift.Halo(Color.White, new(0, 6.5f, -HalfWidth - 1), 44, 40);
-        var glow = new Material("Light in the haze", Material.Unlit) { Texture = Textures.Halo, IsAdditive = true, IsTransparent = true };
+        var ember = Palette.Brass[3] * 1.4f;
+        var glow = new Material("Light in the haze", Material.Unlit) { Color = ember, Texture = Textures.HazeLight, IsAdditive = true, IsTransparent = true };
         haze.Get<MeshRenderer>()!.Material = glow;
-        haze.Add(new HazeGlowScript { glow = glow, color = Palette.Brass[3] * 1.4f });
+        haze.Add(new HazeGlowScript { glow = glow, color = ember });
 
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             place.Anchor("Bars", new(side * HalfWidth, 0, 0)).Solid(new(0.6f, Roof, 2 * HalfWidth));
@@ -59,7 +58,7 @@ public static class LiftBuilder
             .Panel(SlotMachineBody.Screen - new Vector3(0, 0, 0.02f), SlotMachineBody.ScreenSize.X, SlotMachineBody.ScreenSize.Y));
         thing.Transform.Hang(machine);
         thing.Part("Stool", Surfaces.Worn, Stool, new(1.9f, 0, -2.6f)).Solid(new(1.2f, 3, 1.2f));
-        WayOut(machine, GuideType.slot_Play, RoomPlan.SlotMachine.Size);
+        WayOut(machine, RoomPlan.SlotMachine.Size);
         return thing;
     }
 
@@ -74,12 +73,17 @@ public static class LiftBuilder
             .Paint(Palette.Brass[5]).Ball(new(1.35f, 3.8f, -0.7f), 0.22f, 6).Gleam());
         thing.Part("Companion", Surfaces.Worn, Companion, new(-3.3f, 0, 0.4f)).Solid(new(1.8f, 5, 2.6f));
         panel.Lamp(Palette.Enamel[4], 0.8f, 6, new(-1.2f, 5, -2.4f));
-        WayOut(panel, GuideType.slot_Exit, new(PanelSize.X, 7.5f, PanelSize.Z));
+        WayOut(panel, new(PanelSize.X, 7.5f, PanelSize.Z));
         return thing;
     }
 
-    private static void WayOut(GameObject thing, GuideType prompt, Vector3 block) =>
-        thing.Selectable(prompt, GameplayMaster.EndingGotoCredits_FlagSet, block: block).minimumMouseDistance = Reach;
+    private static void WayOut(GameObject thing, Vector3 block)
+    {
+        var element = thing.Selectable(PromptGuideScript.GuideType.Undefined, GameplayMaster.EndingGotoCredits_FlagSet, block: block);
+        element.minimumMouseDistance = Reach;
+        // Out here no line explains anything.
+        element.onHoverCallback = null;
+    }
 
     private static void Cage(MeshBuilder mesh)
     {
