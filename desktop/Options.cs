@@ -24,6 +24,7 @@ internal sealed record Options
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
           --phone                       plays as on a phone of 6.1 inches: the mouse is the finger; with the right Ctrl key
                                         held a second one rests on the screen, with the right Shift key three more
+          --debug                       plays as developers do: frame rate, shortcuts in the menu; Ctrl and Tab open the console
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
           --windowless                  measures play without a window instead
         """;
@@ -53,6 +54,8 @@ internal sealed record Options
     public bool HasTerminal { get; private set; }
 
     public string? Sounds { get; private set; }
+
+    public bool IsForDevelopers { get; private set; }
 
     public bool IsPhone { get; private set; }
 
@@ -84,6 +87,7 @@ internal sealed record Options
                 case "--ending": options.Ending = Next(); break;
                 case "--camera": options.Camera = Pose(Next()); break;
                 case "--sounds": options.Sounds = Next(); break;
+                case "--debug": options.IsForDevelopers = true; break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;
                 case "--windowless": options.IsWindowless = true; break;

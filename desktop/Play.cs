@@ -10,6 +10,7 @@ internal static class Play
     {
         if (options.IsPhone)
             Game.Platform = PlatformMaster.PlatformKind.Android;
+        Game.IsForDevelopers = options.IsForDevelopers;
         using var devices = new DesktopDevices();
         Input.Devices = devices;
         Loudspeakers.OpenInBackground();

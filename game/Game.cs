@@ -11,10 +11,13 @@ public static class Game
 {
     private const string DataFolderVariable = "QUARNVALE_DATA";
 
-    static Game() => StaticState.OnReset(() => Platform = RunningSystem());
+    static Game() => StaticState.OnReset(() => (Platform, IsForDevelopers) = (RunningSystem(), false));
 
     /// <summary>What the game takes itself to run on; to be set before <see cref="Open"/>. On a phone the mouse is the finger.</summary>
     public static PlatformMaster.PlatformKind Platform { get; set; } = RunningSystem();
+
+    /// <summary>With frame rate, log in the console and shortcuts; to be set before <see cref="Open"/>.</summary>
+    public static bool IsForDevelopers { get; set; }
 
     /// <summary>
     /// Makes the first scene once for nothing, so that its code is compiled and its content there when it is made in earnest.

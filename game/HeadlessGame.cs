@@ -41,6 +41,7 @@ public sealed class HeadlessGame : IDisposable
         }
         if (options.Platform is { } platform)
             Game.Platform = platform;
+        Game.IsForDevelopers = options.IsForDevelopers;
         FrameTasks.UsesThreads = false;
         Game.Open();
     }

@@ -21,6 +21,9 @@ public sealed record HeadlessOptions
     /// <summary>Of a phone's screen. With these its 1280 by 720 pixels measure 6.1 inches.</summary>
     public float PixelsPerInch { get; init; } = 241;
 
+    /// <inheritdoc cref="Game.IsForDevelopers"/>
+    public bool IsForDevelopers { get; init; }
+
     /// <summary>Frames a second: sets the length of a step.</summary>
     public int FrameRate { get; init; } = 60;
 }

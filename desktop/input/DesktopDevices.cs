@@ -28,6 +28,9 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     private readonly Gamepads gamepads = new();
     private readonly QuickClicks quickClicks = new();
     private readonly StringBuilder typed = new();
+
+    /// <summary>Signs of keys that went down in this frame, for the end of what was typed in it.</summary>
+    private readonly StringBuilder struck = new();
     private bool knowsPointer;
 
     public override void Rumble(int gamepad, float slow, float fast)
@@ -57,9 +60,14 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
             Keys.Set((int)ours, Raylib.IsKeyDown(theirs));
         // Also what was let go again before this frame.
         for (var pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
+        {
             foreach (var (theirs, ours) in KeyMap.Rows)
                 if ((int)theirs == pressed)
                     Keys.Strike((int)ours);
+            foreach (var (key, character) in TypingKeys)
+                if ((int)key == pressed)
+                    struck.Append(character);
+        }
     }
 
     private void ReadMouseButtons()
@@ -93,8 +101,10 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
             if (Rune.IsValid(letter))
                 typed.Append(new Rune(letter).ToString());
         foreach (var (key, character) in TypingKeys)
-            if (Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key))
+            if (Raylib.IsKeyPressedRepeat(key))
                 typed.Append(character);
+        typed.Append(struck);
+        struck.Clear();
         if (typed.Length == 0)
             return;
         TypedText = typed.ToString();

@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>What went down or up in this frame.</summary>
+/// <summary>What went down or up in this frame, and what is down.</summary>
 public static class InputPresses
 {
     private static readonly Key[] Keys = Enum.GetValues<Key>();
@@ -25,6 +25,14 @@ public static class InputPresses
     {
         foreach (var key in Keys)
             if (devices.WentDown(key))
+                return true;
+        return false;
+    }
+
+    public static bool AnyKeyIsDown(this IInputDevices devices)
+    {
+        foreach (var key in Keys)
+            if (devices.IsDown(key))
                 return true;
         return false;
     }

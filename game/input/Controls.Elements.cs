@@ -20,13 +20,13 @@ public sealed partial class Controls
     public static bool KeyboardElement_IsAxis(KeyboardElement e) => false;
 
     public static bool KeyboardButton_PressedGet(PlayerExt? player, KeyboardElement element) =>
-        IsThere(player, "KeyboardButton_Pressed") && player.devicePlayer.WentDown(element.ToKey());
+        HearsKeyboard(player, "KeyboardButton_Pressed") && player.devicePlayer.WentDown(element.ToKey());
 
     public static bool KeyboardButton_ReleasedGet(PlayerExt? player, KeyboardElement element) =>
-        IsThere(player, "KeyboardButton_Released") && player.devicePlayer.WentUp(element.ToKey());
+        HearsKeyboard(player, "KeyboardButton_Released") && player.devicePlayer.WentUp(element.ToKey());
 
     public static bool KeyboardButton_HoldGet(PlayerExt? player, KeyboardElement element) =>
-        IsThere(player, "KeyboardButton_Hold") && player.devicePlayer.IsDown(element.ToKey());
+        HearsKeyboard(player, "KeyboardButton_Hold") && player.devicePlayer.IsDown(element.ToKey());
 
     /// <summary>Never for wheels and movement.</summary>
     public static bool MouseButton_PressedGet(PlayerExt? player, MouseElement element) =>
@@ -169,6 +169,9 @@ public sealed partial class Controls
         MouseElement.axisY => movement.Y * MOUSE_MOVEMENT_SENSITIVITY_MULT_Y,
         _ => 0,
     };
+
+    /// <summary>What is typed into the console reaches nobody else.</summary>
+    private static bool HearsKeyboard([NotNullWhen(true)] PlayerExt? player, string query) => IsThere(player, query) && !ConsolePrompt.HasKeyboard;
 
     private static bool IsThere([NotNullWhen(true)] PlayerExt? player, string query)
     {

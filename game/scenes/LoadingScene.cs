@@ -20,13 +20,14 @@ public static class LoadingScene
     private static GameObject Root()
     {
         var root = new GameObject("Master") { SurvivesScenes = true };
-        root.Add(new Master { SPLIT_SCREEN_ALLOW = false, ENGLISH_ONLY_BUILD = true, AD_OVERRIDE_MOBILE = false });
+        root.Add(new Master { SPLIT_SCREEN_ALLOW = false, ENGLISH_ONLY_BUILD = true, _isDebugBuild = Game.IsForDevelopers, AD_OVERRIDE_MOBILE = false });
         root.Add<PlatformMaster>();
         root.Add<PlatformDataMaster>();
         root.Add<Controls>();
         root.Transform
             .Hang(ColorTable.Build()).Hang(FontPairs.Build())
-            .Hang(ScreenOutput.Build()).Hang(VirtualCursorsBuilder.Build()).Hang(PromptsMasterBuilder.Build());
+            .Hang(ScreenOutput.Build()).Hang(VirtualCursorsBuilder.Build()).Hang(PromptsMasterBuilder.Build())
+            .Hang(ConsolePromptBuilder.Build());
         if (Game.IsPhone)
             root.Transform.Hang(MobileMasterBuilder.Build());
         return root;

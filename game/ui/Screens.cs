@@ -55,6 +55,7 @@ public static class Screens
         new("tutorial",           TutorialScript.IsEnabled,                               Nothing),
         new("credits",            EndingCreditsScript.IsEnabled,                          Nothing),
         new("graft ending",       GraftEndingScript.IsEnabled,                            Nothing),
+        new("console",            ConsolePrompt.ConsoleIsEnabled,                         RoomMenus),
         new("loading notice",     LoadingScreenNotifications.IsEnabled,                   Nothing),
     ];
 

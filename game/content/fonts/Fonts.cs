@@ -12,6 +12,9 @@ public static class Fonts
     /// <summary>The same with wide gaps, for readers whose letters run together.</summary>
     public static readonly Font TextSpaced = new("TextSpaced", Open("Text.pxf")) { IsProportional = true, LetterGap = 2 };
 
+    /// <summary>All narrow letters equally wide, as on a typewriter.</summary>
+    public static readonly Font TextEven = new("TextEven", Open("Text.pxf"));
+
     /// <summary>Chinese characters in the shapes that Japanese readers expect, else <see cref="Text"/>.</summary>
     public static readonly Font TextJapanese = new("TextJapanese", Open("TextJapanese.pxf")) { Fallback = Text };
 
