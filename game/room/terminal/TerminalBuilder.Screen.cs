@@ -118,6 +118,8 @@ public static partial class TerminalBuilder
     private static void AddChosen(GameObject collection, TerminalScript script)
     {
         var page = Layer(collection, "Chosen Charm");
+        // Charms that nobody may know yet are black.
+        Glow(page, new(0.125f, 0.215f), new(0.28f, 0.28f), 0.7f);
         script.navigationGlobBehindInspectorPowerup = page.Hang("Glow", new(0.5f), new(0.125f, 0.215f), new(0.24f, 0.24f)).Add(
             new Image { Sprite = new(Textures.Halo), IgnoresPointer = true });
         script.navigationInspectorMeshHolder = Model(page, new(0.125f, 0.125f));
@@ -131,7 +133,7 @@ public static partial class TerminalBuilder
 
         // They hang from a point, so that their left edge stays when they grow.
         var foot = page.Hang("Foot", new(0.5f), new(0.09f, -0.285f), Vector2.Zero);
-        script.navigationButton_Buy = Button(foot.Hang("Buy Button", new(1, 0.5f), new(0.194f, 0), new(0.25f, 0.05f)));
+        script.navigationButton_Buy = Button(foot.Hang("Buy Button", new(1, 0.5f), new(0.2f, 0), new(0.268f, 0.05f)));
         script.buyText = foot.Print("Buy Text", Vector2.Zero, new(0.25f, 0.036f), 0.03f, TextAlignment.Left);
         var rect = script.buyText.GameObject.Rect;
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(1, 0.5f);
