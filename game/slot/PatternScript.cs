@@ -1,32 +1,32 @@
 namespace Quarnvale;
 
-/// <summary>What is true of each kind of pattern: its cells, its place in the scoring order, its name.</summary>
+/// <summary>What is true of each kind of pattern: its cells, what it pays, its place in the scoring order, its name.</summary>
 public static partial class PatternScript
 {
     /// <summary>In the order of <see cref="Kind"/>. A pattern with a lower bit scores earlier; all lie above the bits of symbols.</summary>
     private static readonly Shape[] Shapes =
     [
-        //  name                 bit  top      middle   bottom
-        new("JACKPOT",           47, "#####", "#####", "#####"),
-        new("HOR_2",             32, "##...", ".....", "....."),
-        new("HOR_3",             35, "###..", ".....", "....."),
-        new("HOR_4",             38, "####.", ".....", "....."),
-        new("HOR_5",             39, "#####", ".....", "....."),
-        new("VER_2",             33, "#....", "#....", "....."),
-        new("VER_3",             36, "#....", "#....", "#...."),
-        new("DIAGONAL_2",        34, "#....", ".#...", "....."),
-        new("DIAGONAL_3",        37, "#....", ".#...", "..#.."),
-        new("PYRAMID",           40, "..#..", ".#.#.", "#...#"),
-        new("PYRAMID_REVERSED",  41, "#...#", ".#.#.", "..#.."),
-        new("TRIANGLE",          42, "..#..", ".#.#.", "#####"),
-        new("TRIANGLE_REVERSED", 43, "#####", ".#.#.", "..#.."),
-        new("SNAKE_UP_DOWN",     44, "#.###", "#.#.#", "###.#"),
-        new("SNAKE_DOWN_UP",     45, "###.#", "#.#.#", "#.###"),
-        new("EYE",               46, ".###.", "##.##", ".###."),
+        //  name                 bit pays top      middle   bottom
+        new("JACKPOT",           47, 10,  "#####", "#####", "#####"),
+        new("HOR_2",             32, 0.5, "##...", ".....", "....."),
+        new("HOR_3",             35, 1,   "###..", ".....", "....."),
+        new("HOR_4",             38, 2,   "####.", ".....", "....."),
+        new("HOR_5",             39, 3,   "#####", ".....", "....."),
+        new("VER_2",             33, 0.5, "#....", "#....", "....."),
+        new("VER_3",             36, 1,   "#....", "#....", "#...."),
+        new("DIAGONAL_2",        34, 0.5, "#....", ".#...", "....."),
+        new("DIAGONAL_3",        37, 1,   "#....", ".#...", "..#.."),
+        new("PYRAMID",           40, 4,   "..#..", ".#.#.", "#...#"),
+        new("PYRAMID_REVERSED",  41, 4,   "#...#", ".#.#.", "..#.."),
+        new("TRIANGLE",          42, 7,   "..#..", ".#.#.", "#####"),
+        new("TRIANGLE_REVERSED", 43, 7,   "#####", ".#.#.", "..#.."),
+        new("SNAKE_UP_DOWN",     44, 7,   "#.###", "#.#.#", "###.#"),
+        new("SNAKE_DOWN_UP",     45, 7,   "###.#", "#.#.#", "#.###"),
+        new("EYE",               46, 8,   ".###.", "##.##", ".###."),
     ];
 
-    private static readonly Shape MirroredDiagonal2 = new("DIAGONAL_2", 34, ".#...", "#....", ".....");
-    private static readonly Shape MirroredDiagonal3 = new("DIAGONAL_3", 37, "..#..", ".#...", "#....");
+    private static readonly Shape MirroredDiagonal2 = new("DIAGONAL_2", 34, 0.5, ".#...", "#....", ".....");
+    private static readonly Shape MirroredDiagonal3 = new("DIAGONAL_3", 37, 1, "..#..", ".#...", "#....");
 
     private static readonly bool[][] _tempPatternMask = [new bool[5], new bool[5], new bool[5]];
 
@@ -37,6 +37,15 @@ public static partial class PatternScript
         if (IsShape(patternKind))
             return Shapes[(int)patternKind].Cells;
         Log.Error($"Cannot return pattern elements count. Pattern kind not handled: {patternKind}");
+        return 0;
+    }
+
+    /// <summary>How often it pays its symbol's value before the run changes anything.</summary>
+    public static double GetBasicPay(Kind kind)
+    {
+        if (IsShape(kind))
+            return Shapes[(int)kind].Pays;
+        Log.Error("Cannot get pattern value. Pattern kind is not recognized.");
         return 0;
     }
 
@@ -99,11 +108,12 @@ public static partial class PatternScript
         return null;
     }
 
-    private sealed class Shape(string name, int bit, params string[] lines)
+    private sealed class Shape(string name, int bit, double pays, params string[] lines)
     {
         internal readonly string NameKey = $"SLOT_COMBO_TEXT_{name}";
         internal readonly string ShortNameKey = $"SLOT_COMBO_TEXT_SHORT_{name}";
         internal readonly int Bit = bit;
+        internal readonly double Pays = pays;
         internal readonly int Cells = lines.Sum(line => line.Count(cell => cell == '#'));
         internal readonly bool[][] Mask = [.. lines.Select(line => line.Select(cell => cell == '#').ToArray())];
     }

@@ -16,18 +16,18 @@ public sealed partial class SymbolScript : Component
     public static readonly List<SymbolScript> scoringSymbols = [];
 
     /// <summary>In the order of <see cref="Kind"/>. A lower weight scores earlier within a pattern.</summary>
-    private static readonly (string Template, bool Yellow, ulong OrderWeight, bool CanRepeat)[] Facts =
+    private static readonly (string Template, int Coins, float Chance, bool Yellow, ulong OrderWeight, bool CanRepeat)[] Facts =
     [
-        // template          yellow weight repeats
-        ("Symbol Lemon",     true,    2, true),
-        ("Symbol Ciliegia",  false,   4, true),
-        ("Symbol Thrisk",    false,   8, true),
-        ("Symbol Bell",      true,   16, true),
-        ("Symbol Diamond",   false,  32, true),
-        ("Symbol Coin Pile", true,   64, true),
-        ("Symbol 7",         true,  128, true),
-        ("Symbol 6",         false,   0, false),
-        ("Symbol 9",         false,   0, false),
+        // template          coins chance yellow weight repeats
+        ("Symbol Lemon",        2, 1.3f,  true,    2, true),
+        ("Symbol Ciliegia",     2, 1.3f,  false,   4, true),
+        ("Symbol Thrisk",       3, 1.0f,  false,   8, true),
+        ("Symbol Bell",         3, 1.0f,  true,   16, true),
+        ("Symbol Diamond",      5, 0.8f,  false,  32, true),
+        ("Symbol Coin Pile",    5, 0.8f,  true,   64, true),
+        ("Symbol 7",            7, 0.5f,  true,  128, true),
+        ("Symbol 6",            0, 0.0f,  false,   0, false),
+        ("Symbol 9",            0, 0.0f,  false,   0, false),
     ];
 
     // Set by the template.
@@ -75,6 +75,24 @@ public sealed partial class SymbolScript : Component
             return Facts[(int)kind].Template;
         Log.Error($"Cannot get Symbol's prefab. Symbol kind is {kind}.");
         return null;
+    }
+
+    /// <summary>What it is worth before the run changes anything.</summary>
+    public static int GetBasicCoins(Kind kind)
+    {
+        if (IsSymbol(kind))
+            return Facts[(int)kind].Coins;
+        Log.Error("Cannot get pattern value. Symbol kind is not recognized.");
+        return 0;
+    }
+
+    /// <summary>Its weight in the draw before the run changes anything.</summary>
+    public static float GetBasicChance(Kind kind)
+    {
+        if (IsSymbol(kind))
+            return Facts[(int)kind].Chance;
+        Log.Error($"Cannot get pattern Chance value. Symbol kind is not handled: {kind}");
+        return 0;
     }
 
     public static ObjectTemplate? GetPrefab(Kind kind) => GetPrefabName(kind) is { } name ? AssetMaster.GetPrefab(name) : null;
@@ -237,7 +255,7 @@ public sealed partial class SymbolScript : Component
         SpinScalingSet(false);
     }
 
-    private static bool IsSymbol(Kind kind) => kind is >= Kind.lemon and < Kind.count;
+    internal static bool IsSymbol(Kind kind) => kind is >= Kind.lemon and < Kind.count;
 
     /// <summary>A copy of the body behind it, which shines through at the edges while the symbol scores.</summary>
     private void OutlineCreate(Transform body)

@@ -28,29 +28,10 @@ public sealed partial class GameplayData
 
     public static double Pattern_Value_GetBasic(PatternScript.Kind kind)
     {
-        switch (kind)
-        {
-            case PatternScript.Kind.jackpot:
-                return !Master.instance.Exists() || Master.instance.SCORE_PATTERNS_INSIDE_JACKPOT ? 10 : 20;
-            case PatternScript.Kind.horizontal2 or PatternScript.Kind.vertical2 or PatternScript.Kind.diagonal2:
-                return 0.5;
-            case PatternScript.Kind.horizontal3 or PatternScript.Kind.vertical3 or PatternScript.Kind.diagonal3:
-                return 1;
-            case PatternScript.Kind.horizontal4:
-                return 2;
-            case PatternScript.Kind.horizontal5:
-                return 3;
-            case PatternScript.Kind.pyramid or PatternScript.Kind.pyramidInverted:
-                return 4;
-            case PatternScript.Kind.triangle or PatternScript.Kind.triangleInverted:
-            case PatternScript.Kind.snakeUpDown or PatternScript.Kind.snakeDownUp:
-                return 7;
-            case PatternScript.Kind.eye:
-                return 8;
-            default:
-                Log.Error("Cannot get pattern value. Pattern kind is not recognized.");
-                return 0;
-        }
+        var pay = PatternScript.GetBasicPay(kind);
+        // A jackpot that scores alone pays for the patterns inside it, too.
+        var scoresAlone = Master.instance.Exists() && !Master.instance.SCORE_PATTERNS_INSIDE_JACKPOT;
+        return kind == PatternScript.Kind.jackpot && scoresAlone ? 2 * pay : pay;
     }
 
     public static PatternData? _PatternDataFind(PatternScript.Kind kind)

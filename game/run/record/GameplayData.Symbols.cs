@@ -5,20 +5,6 @@ public sealed partial class GameplayData
 {
     private const float JimboManifestChance = 1.6f;
 
-    /// <summary>What a symbol is worth and how often it comes before the run changes anything, by kind.</summary>
-    private static readonly (SymbolScript.Kind Kind, int Coins, float Chance)[] BasicSymbols =
-    [
-        (SymbolScript.Kind.lemon,   2, 1.3f),
-        (SymbolScript.Kind.cherry,  2, 1.3f),
-        (SymbolScript.Kind.thrisk,  3, 1.0f),
-        (SymbolScript.Kind.bell,    3, 1.0f),
-        (SymbolScript.Kind.diamond, 5, 0.8f),
-        (SymbolScript.Kind.coins,   5, 0.8f),
-        (SymbolScript.Kind.seven,   7, 0.5f),
-        (SymbolScript.Kind.six,     0, 0.0f),
-        (SymbolScript.Kind.nine,    0, 0.0f),
-    ];
-
     /// <summary>The run's own list, in draw order.</summary>
     public static List<SymbolScript.Kind> SymbolsAvailable_GetAll(bool sanityCheck)
     {
@@ -58,13 +44,7 @@ public sealed partial class GameplayData
         return kind >= 0 && (int)kind < symbols.Length ? symbols[(int)kind] : null;
     }
 
-    public static int Symbol_CoinsValue_GetBasic(SymbolScript.Kind kind)
-    {
-        if (HasBasics(kind))
-            return BasicSymbols[(int)kind].Coins;
-        Log.Error("Cannot get pattern value. Symbol kind is not recognized.");
-        return 0;
-    }
+    public static int Symbol_CoinsValue_GetBasic(SymbolScript.Kind kind) => SymbolScript.GetBasicCoins(kind);
 
     public static BigInteger Symbol_CoinsValueExtra_Get(SymbolScript.Kind kind) => _SymbolDataFind(kind)?.extraValue ?? 0;
 
@@ -96,7 +76,7 @@ public sealed partial class GameplayData
             PowerupScript.GraftGarbageS_GetBonus(kind),
         ];
         var factor = Powerup_PokerDeck_Mult;
-        if (!HasBasics(kind))
+        if (!SymbolScript.IsSymbol(kind))
             return Worth(parts, factor);
 
         // The rankings ask in every frame, and each sum of large numbers takes memory.
@@ -114,13 +94,7 @@ public sealed partial class GameplayData
         }
     }
 
-    public static float Symbol_Chance_GetBasic(SymbolScript.Kind kind)
-    {
-        if (HasBasics(kind))
-            return BasicSymbols[(int)kind].Chance;
-        Log.Error($"Cannot get pattern Chance value. Symbol kind is not handled: {kind}");
-        return 0;
-    }
+    public static float Symbol_Chance_GetBasic(SymbolScript.Kind kind) => SymbolScript.GetBasicChance(kind);
 
     /// <summary>The weight of a kind in the draw.</summary>
     public static float Symbol_Chance_Get(SymbolScript.Kind kind, bool considerPowerups, bool considerScratchAndWin)
@@ -237,8 +211,6 @@ public sealed partial class GameplayData
     }
 
     public static void allSymbolsMultiplierReset() => AllSymbolsMultiplierSet(ALL_SYMBOLS_MULTIPLIER_DEFAULT);
-
-    private static bool HasBasics(SymbolScript.Kind kind) => kind >= 0 && (int)kind < BasicSymbols.Length;
 
     private static float SumOfChances(bool considerPowerups, bool considerScratchAndWin)
     {

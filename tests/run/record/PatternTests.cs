@@ -30,6 +30,47 @@ public sealed class PatternTests : IDisposable
             run.Record.patternsAvailable);
     }
 
+    /// <summary>Sevens in this form among others that match nowhere. One is worth 7, and patterns inside a larger one don't count.</summary>
+    [Theory]
+    [InlineData(7,   "###.. ..... .....")]
+    [InlineData(7,   "#.... #.... #....")]
+    [InlineData(7,   "#.... .#... ..#..")]
+    [InlineData(14,  "..... ####. .....")]
+    [InlineData(21,  "..... ..... #####")]
+    [InlineData(28,  "..#.. .#.#. #...#")]
+    [InlineData(28,  "#...# .#.#. ..#..")]
+    [InlineData(49,  "..#.. .#.#. #####")]
+    [InlineData(49,  "##### .#.#. ..#..")]
+    [InlineData(56,  ".###. ##.## .###.")]
+    public void A_form_pays(int coins, string form)
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        const string others = "LCTBDTBDLCDLCTB";
+        var cells = form.Replace(" ", "", StringComparison.Ordinal);
+        var grid = string.Concat(cells.Select((cell, i) => cell == '#' ? '7' : others[i]));
+        CharmTable.Rig(() => $"{grid[..5]} {grid[5..10]} {grid[10..]}");
+        game.BeginRound();
+        Assert.Equal(coins, game.Spin());
+    }
+
+    /// <summary>Each of the first three symbols of the lowest line.</summary>
+    [Theory]
+    [InlineData('L', 2)]
+    [InlineData('C', 2)]
+    [InlineData('T', 3)]
+    [InlineData('B', 3)]
+    [InlineData('D', 5)]
+    [InlineData('$', 5)]
+    [InlineData('7', 7)]
+    public void Three_in_a_row_pay_what_one_is_worth(char symbol, int coins)
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        var others = "LCTBD$7".Replace($"{symbol}", "", StringComparison.Ordinal);
+        CharmTable.Rig(() => $"{others[..5]} {others[2..6]}{others[0]} {new string(symbol, 3)}{others[0]}{others[3]}");
+        game.BeginRound();
+        Assert.Equal(coins, game.Spin());
+    }
+
     [Theory]
     [InlineData(Kind.horizontal3, -3, -0.5, 0.5)]
     [InlineData(Kind.jackpot, -30, -5, 5)]
