@@ -150,8 +150,6 @@ public sealed partial class PowerupScript
         return (ResellValueGet() is > 0 and var tickets ? $"{text} +{tickets}{Strings.TEXT_SPRITE_THRISK_TICKET}" : text, _InspectThrowAway);
     }
 
-    private static void OpenMenu(Positioning positioning, params (string Text, OptionEvent Event)[] options) => ScreenMenuScript.Open(
-        resetCursor: true, closeOnSelect: true, cancelOptionIndex: 0, positioning, extraOptionsSpacing: 0,
-        Translation.Get("SCREEN_MENU_TITLE_POWERUP"), Array.ConvertAll(options, static option => option.Text), scaleFactor: 1, refresh: false,
-        Array.ConvertAll(options, static option => option.Event));
+    private static void OpenMenu(Positioning positioning, params (string Text, OptionEvent Event)[] options) =>
+        ScreenMenuScript.Open(positioning, Translation.Get("SCREEN_MENU_TITLE_POWERUP"), cancelOptionIndex: 0, options);
 }

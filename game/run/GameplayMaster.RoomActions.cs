@@ -187,15 +187,5 @@ public sealed partial class GameplayMaster
 
     /// <summary>A pop-up menu about a thing; its last option is the way back.</summary>
     private static void OpenMenu(ScreenMenuScript.Positioning place, string title, params (string Text, ScreenMenuScript.OptionEvent Event)[] options) =>
-        ScreenMenuScript.Open(
-            resetCursor: true,
-            closeOnSelect: true,
-            cancelOptionIndex: options.Length - 1,
-            place,
-            extraOptionsSpacing: 0,
-            title,
-            Array.ConvertAll(options, static option => option.Text),
-            scaleFactor: 1,
-            refresh: false,
-            Array.ConvertAll(options, static option => option.Event));
+        ScreenMenuScript.Open(place, title, options.Length - 1, options);
 }

@@ -29,6 +29,19 @@ public sealed class ScreenMenuTests
     }
 
     [Fact]
+    public void On_a_phone_too_the_bets_stay_on_the_machines_screen()
+    {
+        using var game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        ScreenMenuScript.Open(
+            resetCursor: true, closeOnSelect: true, cancelOptionIndex: 1, ScreenMenuScript.Positioning.slotMachineFixedMobile, extraOptionsSpacing: 0,
+            "Bet", ["All that I have, and a little more than that", "No"], scaleFactor: 2, refresh: false, null, null);
+        var menu = ScreenMenuScript.instance!;
+        game.Step();
+        foreach (var width in (float[])[menu.optionLamps[0].GameObject.Rect.Size.X, menu.optionsTextArray[0].RenderedSize.X])
+            Assert.InRange(width * menu.menuHolder!.Transform.LocalScale.X, 200, 550);
+    }
+
+    [Fact]
     public void Going_back_chooses_the_cancel_option_where_there_is_one()
     {
         using var game = InTheRoom();

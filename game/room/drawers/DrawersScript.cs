@@ -241,17 +241,11 @@ public sealed partial class DrawersScript : Singleton<DrawersScript>
     }
 
     private static void AskWhatToDo() => ScreenMenuScript.Open(
-        resetCursor: true,
-        closeOnSelect: true,
-        cancelOptionIndex: 1,
         PlatformMaster.PlatformIsMobile() ? ScreenMenuScript.Positioning.downDown : ScreenMenuScript.Positioning.down,
-        extraOptionsSpacing: 0,
         Translation.Get("SCREEN_MENU_TITLE_DRAWER"),
-        [Translation.Get("SCREEN_MENU_OPTION_DRAWER_INFO"), Translation.Get("SCREEN_MENU_OPTION_DRAWER_CLOSE")],
-        scaleFactor: 1,
-        refresh: false,
-        _SpawnInfoDialogue,
-        _CloseDrawer);
+        cancelOptionIndex: 1,
+        (Translation.Get("SCREEN_MENU_OPTION_DRAWER_INFO"), _SpawnInfoDialogue),
+        (Translation.Get("SCREEN_MENU_OPTION_DRAWER_CLOSE"), _CloseDrawer));
 
     private static void _SpawnInfoDialogue()
     {

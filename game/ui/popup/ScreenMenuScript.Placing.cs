@@ -45,11 +45,9 @@ public sealed partial class ScreenMenuScript
         for (var i = 0; i < optionsTextArray.Length; i++)
         {
             var rect = optionsTextArray[i].GameObject.Rect;
-            rect.SizeDelta = new(isFixed ? optionWidth : size.X, spacing);
+            rect.SizeDelta = new(isFixed ? Math.Min(optionWidth, SlotScreenWidth / ScaleOnPhone(scaleFactor)) : size.X, spacing);
             var lamp = optionLamps[i].GameObject.Rect;
-            (lamp.AnchoredPosition, lamp.SizeDelta) = (rect.AnchoredPosition, rect.SizeDelta - LampMargins);
-            if (isFixed)
-                lamp.SizeDelta = lamp.SizeDelta with { X = Math.Min(lamp.SizeDelta.X, SlotScreenWidth / ScaleOnPhone(scaleFactor)) };
+            (lamp.AnchoredPosition, lamp.SizeDelta) = (rect.AnchoredPosition, rect.SizeDelta - (isFixed ? LampMargins with { X = 0 } : LampMargins));
         }
         SetPositioning(size, positioning, resetCursor, scaleFactor);
     }

@@ -51,6 +51,12 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
 
     public int OptionsCountMax() => optionsTextArray.Length;
 
+    /// <summary>About a thing in the room: closes with whatever is chosen.</summary>
+    /// <inheritdoc cref="Open(bool, bool, int, Positioning, float, string, string[], float, bool, OptionEvent?[])"/>
+    public static void Open(Positioning place, string title, int cancelOptionIndex, params (string Text, OptionEvent Event)[] options) => Open(
+        resetCursor: true, closeOnSelect: true, cancelOptionIndex, place, extraOptionsSpacing: 0, title,
+        Array.ConvertAll(options, static option => option.Text), scaleFactor: 1, refresh: false, Array.ConvertAll(options, static option => option.Event));
+
     /// <param name="cancelOptionIndex">Chosen by going back; -1: there is no way back.</param>
     /// <param name="scaleFactor">On phones; 1 is automatic.</param>
     /// <param name="refresh">Rewrites a menu that is already open.</param>
