@@ -38,8 +38,8 @@ public abstract class Component
 
     public bool IsActiveAndEnabled => enabled && !IsDestroyed && gameObject is { ActiveInHierarchy: true };
 
-    /// <summary>When this component's updates run within a frame: see <see cref="Place"/>.</summary>
-    protected internal virtual int UpdatePlace => Place.Normal;
+    /// <summary>When this component's updates run within a frame: lower numbers first, equal ones in order of creation.</summary>
+    protected internal virtual int UpdatePlace => 0;
 
     /// <summary>When <see cref="Start"/> runs among the components that start in the same frame.</summary>
     protected internal virtual int StartPlace => UpdatePlace;

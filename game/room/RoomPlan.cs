@@ -66,13 +66,18 @@ public static class RoomPlan
     ];
 
     /// <summary>The four drawers: 0 and 1 above, 2 and 3 below. The depth is how far one comes out.</summary>
-    public static Spot Drawer(int index) => Part(Drawers, index % 2 * 1.6f - 0.8f, index < 2 ? 2.9f : 1.5f, new(1.45f, 1.1f, 1.3f), 0.55f);
+    public static Spot Drawer(int index) => Part(Drawers, InCabinet(index), new(1.45f, 1.1f, 1.3f), 0.55f);
 
     /// <summary>The four capsules of the store, left to right, and 4, the restock handle.</summary>
     public static Spot StoreCapsule(int index) => index < 4
-        ? Part(Store, index * 1.05f - 2, 3.6f, new(0.95f, 1.5f, 0.95f), 0.75f)
-        : Part(Store, 2.15f, 3.2f, new(0.7f, 1.8f, 0.9f), 0.9f);
+        ? Part(Store, InStore(index), new(0.95f, 1.5f, 0.95f), 0.75f)
+        : Part(Store, InStore(index), new(0.7f, 1.8f, 0.9f), 0.9f);
 
-    private static Spot Part(Spot whole, float right, float up, Vector3 size, float focus) =>
-        new(whole.Point(right, up, (size.Z - whole.Size.Z) / 2), whole.Yaw, size, focus);
+    /// <summary>Where the model has its drawer.</summary>
+    public static Vector3 InCabinet(int drawer) => new(drawer % 2 * 1.6f - 0.8f, drawer < 2 ? 2.9f : 1.5f, -0.25f);
+
+    /// <inheritdoc cref="StoreCapsule"/>
+    public static Vector3 InStore(int capsule) => capsule < 4 ? new(capsule * 1.05f - 2, 3.6f, -0.38f) : new(2.15f, 3.2f, -0.4f);
+
+    private static Spot Part(Spot whole, Vector3 place, Vector3 size, float focus) => new(whole.Point(place.X, place.Y, place.Z), whole.Yaw, size, focus);
 }

@@ -44,8 +44,7 @@ public static class DrawersBuilder
 
     private static void AddDrawer(GameObject cabinet, DrawersScript drawers, int index)
     {
-        var place = new Vector3(index % 2 * 1.6f - 0.8f, index < 2 ? 2.9f : 1.5f, -0.25f);
-        var drawer = cabinet.Anchor($"Drawer {index}", place);
+        var drawer = cabinet.Anchor($"Drawer {index}", RoomPlan.InCabinet(index));
         drawer.Selectable(GuideType.drawer0 + index, () => GameplayMaster.FCall_DrawerOpenTry(index), block: RoomPlan.Drawer(index).Size);
 
         // Drawers and keys move out along +z, and the front of everything in the room looks to -z.
@@ -73,7 +72,7 @@ public static class DrawersBuilder
         }
 
         // Not in the drawer, whose outline would catch them.
-        drawers.fliesObjects[index] = Swarm(cabinet.Anchor($"Flies {index}", place + new Vector3(0, 0.6f, -0.95f)));
+        drawers.fliesObjects[index] = Swarm(cabinet.Anchor($"Flies {index}", RoomPlan.InCabinet(index) + new Vector3(0, 0.6f, -0.95f)));
     }
 
     /// <summary>Its bit points along its own x, which the yaw turns towards the lock: so the x angle turns the key in it.</summary>

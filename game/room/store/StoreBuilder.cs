@@ -29,7 +29,7 @@ public static class StoreBuilder
     /// <summary>A place on the counter under its own hood; a charm lies on its cushion.</summary>
     private static void Capsule(GameObject store, int index)
     {
-        var capsule = store.Anchor($"Capsule {index}", new(index * 1.05f - 2, 3.6f, -0.38f));
+        var capsule = store.Anchor($"Capsule {index}", RoomPlan.InStore(index));
         capsule.Part("Stand", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[2], Palette.Brass[4]).Cylinder(Vector3.Zero, 0.46f, 0.14f, 10, 0.04f)
             .Paint(Palette.Brass[3], Palette.Brass[5]).Cylinder(new(0, 1.36f, 0), 0.44f, 0.14f, 10, 0.05f, 0.2f)

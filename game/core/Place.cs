@@ -1,6 +1,6 @@
-namespace Quarnvale.Engine;
+namespace Quarnvale;
 
-/// <summary>The places in a frame's order of updates. What a component doesn't state is <see cref="Normal"/>: order of creation.</summary>
+/// <summary>The places in a frame's order of updates. What states none has 0: order of creation.</summary>
 public static class Place
 {
     public const int Master = -900;
@@ -10,7 +10,6 @@ public static class Place
     public const int GameplayMaster = -600;
     public const int MenuElements = -500;
     public const int Menus = -490;
-    public const int Normal = 0;
     public const int Dialogue = 500;
     public const int CameraController = 700;
     public const int CameraGame = 710;
