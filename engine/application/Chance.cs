@@ -1,3 +1,4 @@
+#pragma warning disable RS0030 // The only place that may.
 namespace Quarnvale.Engine;
 
 /// <summary>The one generator without a seed of the game's own: for looks, and for whatever must be fresh at each start.</summary>
