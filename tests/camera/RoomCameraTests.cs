@@ -92,6 +92,43 @@ public sealed class RoomCameraTests
         Assert.Empty(game.Errors);
     }
 
+    public static TheoryData<Kind, Spot> Things => new()
+    {
+        { Kind.Slot_Fixed, RoomPlan.SlotMachine },
+        { Kind.SlotScreenCloseUp, RoomPlan.SlotMachine },
+        { Kind.ATM, RoomPlan.Atm },
+        { Kind.ATMStraight, RoomPlan.Atm },
+        { Kind.Store, RoomPlan.Store },
+        { Kind.Drawer0Front, RoomPlan.Drawer(0) },
+        { Kind.Drawer1Front, RoomPlan.Drawer(1) },
+        { Kind.Drawer2Front, RoomPlan.Drawer(2) },
+        { Kind.Drawer3Front, RoomPlan.Drawer(3) },
+        { Kind.DrawersAll, RoomPlan.Drawers },
+        { Kind.RewardBox, RoomPlan.RewardBox },
+        { Kind.ThriskTicketsMachine, RoomPlan.TicketMachine },
+        { Kind.terminal, RoomPlan.Terminal },
+        { Kind.DeadlineBonus, RoomPlan.BonusMonitor },
+        { Kind.PhoneDoor, RoomPlan.Phone },
+        { Kind.ToyPhone, RoomPlan.ToyPhone },
+        { Kind.WcPiss, RoomPlan.Toilet },
+        { Kind.doorEndingScene, RoomPlan.Door },
+        { Kind.DeckBox, RoomPlan.DeckBox },
+        { Kind.SurgeryMachineDistant, RoomPlan.SurgeryMachine },
+    };
+
+    [Theory]
+    [MemberData(nameof(Things))]
+    public void A_pose_looks_at_its_thing_from_the_front(Kind kind, Spot thing)
+    {
+        using var game = HeadlessGame.Start();
+        CameraController.SetPosition(kind, instant: true, 1);
+        var pose = CameraController.GetTargetTransform()!;
+        var way = thing.FocusPoint - pose.Position;
+        Assert.InRange(way.Length(), 0.5f, 8);
+        Assert.True(Vector3.Dot(Vector3.Normalize(way), pose.Forward) > 0.9f, "It looks elsewhere.");
+        Assert.True(Vector3.Dot(Vector3.Normalize(way), Vector3.Transform(Vector3.UnitZ, Angles.ToRotation(new(0, thing.Yaw, 0)))) > 0.4f, "It stands behind the thing.");
+    }
+
     [Fact]
     public void The_view_turns_the_short_way()
     {

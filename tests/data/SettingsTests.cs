@@ -28,6 +28,51 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(Data.SettingsData.KeyboardLayout.keyboard_QWERTY, settings.KeyboardLayoutGet());
     }
 
+    /// <summary>By how much the same push of the mouse turns the view.</summary>
+    [Theory]
+    [InlineData(false, false, 1, 1, 1)]
+    [InlineData(true, false, 1, -1, 1)]
+    [InlineData(false, true, 1, 1, -1)]
+    [InlineData(true, true, 2, -2, -2)]
+    public void The_camera_turns_as_the_player_wants(bool invertX, bool invertY, float sensitivity, float right, float up)
+    {
+        game.Dispose();
+        using var room = HeadlessGame.Start().InRoom();
+        room.Run(seconds: 1);
+        var plain = Turn();
+        Data.settings.ControlsInvertCameraXSet(0, invertX);
+        Data.settings.ControlsInvertCameraYSet(0, invertY);
+        Data.settings.CameraSensitivitySet(0, new(sensitivity));
+        var turn = Turn();
+        Assert.NotEqual(0, plain.X * plain.Y);
+        Assert.Equal((right, up), (MathF.Round(turn.Y / plain.Y, 2), MathF.Round(turn.X / plain.X, 2)));
+
+        Vector3 Turn()
+        {
+            CameraController.SetFreeCameraRotation(Vector3.Zero);
+            room.Input.MoveBy(new(20, 10));
+            room.Step();
+            return CameraController.GetFreeCameraRotation();
+        }
+    }
+
+    [Fact]
+    public void With_fewer_flashes_a_jackpot_neither_glows_nor_burns()
+    {
+        game.Dispose();
+        using var room = HeadlessGame.Start().InRoom();
+        Assert.Equal((true, false), (Glows(reduced: false), Glows(reduced: true)));
+
+        static bool Glows(bool reduced)
+        {
+            var machine = SlotMachineScript.instance!;
+            machine.JackpotGalaxyReset();
+            Data.settings.flashingLightsReducedEnabled = reduced;
+            machine.JackpotGalaxySetLevel(3);
+            return machine.jackpotGalaxyParticles.Any(static ring => ring.ActiveSelf);
+        }
+    }
+
     /// <summary>A stored file may lack lists or hold empty ones.</summary>
     [Fact]
     public void Broken_lists_are_made_whole_before_use()

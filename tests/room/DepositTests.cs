@@ -16,6 +16,18 @@ public sealed class DepositTests
         Assert.Equal(labels.MaxFontSize, labels.RenderedFontSize);
     }
 
+    /// <summary>Two of three rounds are left: each brings 4 tickets, and the next deadline has three again.</summary>
+    [Fact]
+    public void Who_pays_early_is_paid_for_the_rounds_that_were_left()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.RoundDeadlineTrail_Increment();
+        GameplayData.DepositSet(GameplayData.DebtGet());
+        game.RunUntil(ATMScript.DebtClearCutsceneIsPlaying);
+        game.RunUntilRead(static () => !ATMScript.DebtClearCutsceneIsPlaying());
+        Assert.Equal((2 + 2 * 4, 6, 3), (GameplayData.ThriskTicketsGet(), (int)GameplayData.InterestEarnedGet(), GameplayData.RoundsLeftToDeadline()));
+    }
+
     [Fact]
     public void Leaving_the_room_between_two_deadlines_breaks_nothing()
     {

@@ -36,6 +36,10 @@ public sealed class SmallPiecesTests
         Assert.False(GameplayMaster.restartQuickDeath);
         game.Run(0.1);
         Assert.True(GameplayMaster.restartQuickDeath);
+        game.Input.Release(KeyboardElement.R);
+        // Only this one is quick.
+        game.FallIntoNextRun();
+        Assert.False(GameplayMaster.restartQuickDeath);
     }
 
     [Fact]
