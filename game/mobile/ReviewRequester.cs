@@ -1,3 +1,4 @@
+#pragma warning disable RS0030 // Days between two requests are real days.
 using System.Globalization;
 
 namespace Quarnvale;
