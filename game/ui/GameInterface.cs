@@ -22,6 +22,7 @@ public static class GameInterface
         SeedMenuBuilder.Build,
         DeckBoxUIBuilder.Build,
         MemoryPackDealBuilder.Build,
+        LeaderboardsBuilder.Build,
         CardsInspectorBuilder.Build,
         ScreenMenuBuilder.Build,
         InspectorBuilder.Build,

@@ -47,7 +47,7 @@ public static partial class Textures
     /// <summary>Stars, a low moon, two rows of hills and the lake that lies over everything.</summary>
     public static Picture NightOverValley => field ??= new PictureBuilder(NightWidth, NightHeight)
         .Each(PaintNight)
-        .Quantise([.. Palette.Iron, .. Palette.Holy, .. Palette.Water, .. Palette.Bone], dither: 0.025f)
+        .Quantise([Palette.Iron[0], Palette.Iron[7], .. Palette.Holy, .. Palette.Water[..2], .. Palette.Bone], dither: 0.03f)
         .Build("Night over the valley", repeats: false);
 
     private const int NightWidth = 320, NightHeight = 180, Shore = 128;

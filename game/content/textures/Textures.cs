@@ -22,6 +22,7 @@ public static partial class Textures
         .. TerminalRecipes,
         .. TitleRecipes,
         .. StartUpRecipes,
+        .. LeaderboardRecipes,
         .. SlotRecipes,
         .. TriggerRecipes,
         .. RoomRecipes,

@@ -79,7 +79,7 @@ public static class StatsBuilder
 
     private static Label Nothing(GameObject panel, string name, float place)
     {
-        var line = panel.Hang(name, Middle, new(place, 130), new(ColumnWidth, 60)).Line();
+        var line = panel.Hang(name, Middle, new(place, 168), new(ColumnWidth, 60)).Line();
         line.GameObject.Add(new GraphicOutline { Width = InterfaceParts.PixelSize });
         return line;
     }

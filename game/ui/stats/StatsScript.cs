@@ -12,6 +12,9 @@ public sealed partial class StatsScript : Singleton<StatsScript>
 
     private const float EntryScale = 1.5f;
 
+    /// <summary>The panel hangs a little loose when it comes.</summary>
+    private const float SwingTime = 0.9f, SwingDegrees = 4, SwingsPerSecond = 2.5f;
+
     /// <summary>How long the figures stand alone, and then the rows, unless the player goes on.</summary>
     private const float ReadingTime = 2;
 
@@ -43,6 +46,8 @@ public sealed partial class StatsScript : Singleton<StatsScript>
     public Func<GameObject>? phoneAbilityTemplate;
 
     private Controls.PlayerExt? player;
+    private Routine? showRoutine;
+    private float swingTimer;
     private bool promptTime;
 
     static StatsScript() => StaticState.OnReset(static () => myShowKind = ShowKind.endDeath);
@@ -56,7 +61,7 @@ public sealed partial class StatsScript : Singleton<StatsScript>
         instance.statsHolder!.SetActive(true);
         myShowKind = showKind;
         Controls.VibrationSet_PreferMax(instance.player, 0.25f);
-        instance.StartRoutine(instance.Show());
+        instance.showRoutine = instance.StartRoutine(instance.Show());
     }
 
     public static void Close()
@@ -64,6 +69,7 @@ public sealed partial class StatsScript : Singleton<StatsScript>
         if (!IsEnabled())
             return;
         instance!.statsHolder!.SetActive(false);
+        instance.showRoutine?.Stop();
         // Whatever else comes after a bill wants to be seen.
         if (myShowKind == ShowKind.endAlive || Data.GameData.GraftApocalypseHasStuff())
             instance.backdropHolder!.SetActive(false);
@@ -75,6 +81,16 @@ public sealed partial class StatsScript : Singleton<StatsScript>
         statsHolder!.SetActive(false);
         tooltipText!.GameObject.SetActive(false);
         Controls.onLastInputKindChangedAny += RefreshText;
+    }
+
+    protected override void Update()
+    {
+        if (swingTimer <= 0)
+            return;
+        swingTimer = Math.Max(swingTimer - Tick.Time, 0);
+        var (left, passed) = (swingTimer / SwingTime, SwingTime - swingTimer);
+        foreach (var part in statsScaler)
+            part.Transform.SetLocalZAngle(SwingDegrees * left * left * MathF.Cos(MathF.Tau * SwingsPerSecond * passed));
     }
 
     protected override void OnDestroy()
@@ -132,6 +148,7 @@ public sealed partial class StatsScript : Singleton<StatsScript>
     private void SetUp()
     {
         promptTime = false;
+        swingTimer = SwingTime;
         var backdrop = myShowKind == ShowKind.endDeath ? Backdrop.BuildAfterFall(isStill: true) : Backdrop.BuildNight();
         backdrop.SetLayerOfTree(GameObject.Layer);
         backdropHolder!.SetActive(true);

@@ -1,0 +1,92 @@
+using static Quarnvale.Controls;
+
+namespace Quarnvale.Tests;
+
+public sealed class LeaderboardsTests
+{
+    private static LeaderboardsUIScript Boards => LeaderboardsUIScript.instance!;
+
+    [Fact]
+    public void Without_a_service_the_board_is_empty_but_for_the_players_best()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.DebtIndexSet(2);
+        StatsScript.Open(StatsScript.ShowKind.endDeath);
+        StatsScript.Close();
+        var top = PlatformAPI.instance!.leaderboard_TopData_DLC1[0];
+        LeaderboardsUIScript.Open();
+        game.Run(seconds: 0.1);
+
+        string[][] columns = [.. new[] { Boards.textScores_Positions!, Boards.textScores_PlayerNames!, Boards.textScores_Deadline! }.Select(static text => text.Text.Split('\n'))];
+        Assert.Equal(Enumerable.Range(1, 10).Select(static place => $"{place}"), columns[0][1..11]);
+        Assert.All(columns[1][1..11], Assert.Empty);
+        Assert.Equal(("<sprite name=\"RedLock\">", "You", "3"), (columns[0][12], columns[1][12], columns[2][12]));
+
+        (top.playerName, top.deadlineHighscore, top.seed, top.verifiableSeed) = ("Twenty letters, most", 31, -1, true);
+        game.Run(seconds: 1.1);
+        Assert.Equal("Twenty letters,...", Boards.textScores_PlayerNames!.Text.Split('\n')[1]);
+        Assert.Equal("<color=yellow>4294967295</color>", Boards.textScores_Seed!.Text.Split('\n')[1]);
+        Assert.Empty(game.Errors);
+    }
+
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("gamepad")]
+    [InlineData("finger")]
+    public void Any_one_device_is_enough(string device)
+    {
+        using var game = HeadlessGame.Start(new() { Platform = device == "finger" ? PlatformMaster.PlatformKind.Android : null }).InRoom();
+        VirtualCursors.CursorDesiredVisibilitySet(0, true);
+        LeaderboardsUIScript.Open();
+        game.Run(seconds: 0.1);
+        Assert.Equal(Title("DLC1_NORMAL"), Boards.textTitle!.Text);
+        if (device == "gamepad")
+        {
+            foreach (var board in new[] { "DLC1_HARD", "NORMAL", "HARD" })
+            {
+                game.Press(JoystickElement.DPadRight);
+                Assert.Equal(Title(board), Boards.textTitle.Text);
+            }
+            game.Press(JoystickElement.ButtonRight);
+        }
+        else
+        {
+            Click(Boards.tabsRct[1]);
+            Assert.Equal(Title("HARD"), Boards.textTitle.Text);
+            Assert.True(Boards.cupGObjHardMode!.ActiveSelf);
+            Click(Boards._backButtonRectTransform!);
+        }
+        game.Run(seconds: 0.1);
+        Assert.False(LeaderboardsUIScript.IsEnabled());
+        Assert.Empty(game.Errors);
+
+        void Click(RectTransform thing)
+        {
+            var window = new Vector2(game.Host.WindowWidth, game.Host.WindowHeight);
+            var place = window / 2 + thing.AnchoredPosition * window.Y / 540;
+            if (device == "mouse")
+            {
+                game.PointAt(place / window);
+                game.Press(MouseElement.LeftButton);
+                return;
+            }
+            var finger = game.Input.TouchDown(place);
+            game.Run(seconds: 0.1);
+            game.Input.TouchUp(finger);
+            game.Run(seconds: 0.1);
+        }
+    }
+
+    [Fact]
+    public void A_death_closes_them_at_once()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        LeaderboardsUIScript.Open();
+        game.Step();
+        GameplayMaster.DieTry(GameplayMaster.DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        game.Run(seconds: 0.05);
+        Assert.False(LeaderboardsUIScript.IsEnabled());
+    }
+
+    private static string Title(string board) => Translation.Get("VARIOUS_LEADERBOARD_TITLE_" + board);
+}
