@@ -9,7 +9,7 @@ public static class MobileMasterBuilder
         var eye = RoomPlan.PlayerStart with { Y = RoomPlan.EyeHeight };
         layer.Add(new MobileMaster
         {
-            _playerAutoWalk = layer.Add(new PlayerAutoWalk { Enabled = false }),
+            _playerAutoWalk = layer.Add(new PlayerAutoWalk { Enabled = false, _allowConstantMove = true }),
             // The view comes to rest in less than half a second.
             touchMomentumScript = new() { damping = 0.09f, minimumMomentumStop = 10 },
             atmViewVector = Vector3.Normalize(RoomPlan.Atm.Point(0, RoomPlan.Atm.Focus, 0) - eye),

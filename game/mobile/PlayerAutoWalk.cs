@@ -1,5 +1,3 @@
-using Phase = Quarnvale.GameplayMaster.GamePhase;
-
 namespace Quarnvale;
 
 /// <summary>Nobody walks with a finger: who touches the machine in the place of the ending is walked there.</summary>
@@ -27,8 +25,10 @@ public sealed class PlayerAutoWalk : Component
     public float _enableConsoleInteractionAtDistance = 1;
 
     private Vector3 _finalTargetPosition;
-    private Transform? machine;
+
+    /// <summary>The machine, or what stands in its place after a good ending.</summary>
     private DiegeticMenuElement? _slotMachineMenuElement;
+
     private bool _isWalking, _isTouchingTrigger;
     private double _walkingStartTime, _touchStartTime;
 
@@ -60,27 +60,20 @@ public sealed class PlayerAutoWalk : Component
 
     protected override void OnEnable()
     {
-        if (!EndingAreaScript.instance.Exists() || EndingAreaScript.instance.slotObj is not { } slot || !slot.Exists())
-        {
+        if (!EndingAreaScript.instance.Exists())
             Enabled = false;
-            return;
-        }
-        machine = slot.Transform.Parent ?? slot.Transform;
-        _slotMachineMenuElement = machine.GameObject.GetInChildren<DiegeticMenuElement>();
-        _finalTargetPosition = machine.Position with { Y = Player.Position.Y, Z = machine.Position.Z - BeforeMachine };
     }
 
     protected override void Update()
     {
-        if (!MobileMaster.DidLastUseTouchInput || GameplayMaster.GetGamePhase() != Phase.endingWithoutDeath)
+        if (!MobileMaster.DidLastUseTouchInput || !GameplayMaster.EndingFreeRoaming)
         {
             Rest();
             return;
         }
-        // The player may have been set to another floor since.
-        _finalTargetPosition.Y = Player.Position.Y;
+        FindMachine();
         var distance = Vector3.Distance(Player.Position, _finalTargetPosition);
-        _slotMachineMenuElement?.Enabled = distance <= _enableConsoleInteractionAtDistance;
+        _slotMachineMenuElement!.Enabled = distance <= _enableConsoleInteractionAtDistance;
         ReadFinger(distance);
         if (_isWalking)
             _isWalking = distance > Arrived && (distance <= _extendMoveBellowDistance || Clock.Time < _walkingStartTime + _walkDuration
@@ -100,6 +93,16 @@ public sealed class PlayerAutoWalk : Component
         _isWalking = _isTouchingTrigger = false;
         if (_slotMachineMenuElement.Exists())
             _slotMachineMenuElement.Enabled = true;
+    }
+
+    /// <summary>It sways with the lift.</summary>
+    private void FindMachine()
+    {
+        foreach (var element in EndingAreaScript.instance!.wayOut)
+            if (element.GameObject.ActiveInHierarchy)
+                _slotMachineMenuElement = element;
+        var machine = _slotMachineMenuElement!.Transform.Position;
+        _finalTargetPosition = new(machine.X, Player.Position.Y, machine.Z - BeforeMachine);
     }
 
     private void ReadFinger(float distance)
@@ -129,7 +132,7 @@ public sealed class PlayerAutoWalk : Component
     {
         var camera = CameraGame.firstInstance!.myCamera!;
         var point = MobileMaster.instance!.GetNormalizedPositionOnRenderTexture(normalizeWithinGameArea: true, centerIsZeroZero: false);
-        var away = machine!.Position - camera.Transform.Position;
+        var away = _slotMachineMenuElement!.Transform.Position - camera.Transform.Position;
         var distance = away.Length();
         return distance > 0.00001f
             && Vector3.Dot(camera.ViewportRay(point).Direction, away / distance) >= 0.7f + 0.15f * Math.Min(distance / 130, 1);
