@@ -21,8 +21,8 @@ public static partial class SurgeryMachineBuilder
     {
         var help = Rect("Help", Whole);
         var page = Layer(help, "Page");
-        // Before the buttons of the screen, and where those were that move up.
-        page.Transform.LocalPosition = new(0, -0.06f, -0.06f);
+        // Before the buttons of the screen, which all move up.
+        page.Transform.LocalPosition = new(0, 0.06f, -0.06f);
         page.Add(new Image { Color = Palette.Iron[0] });
         var title = page.Print("Title", new(0, 0.3f), new(0.92f, 0.07f), 0.06f);
         for (var i = 0; i < Textures.GraftHelp.Length; i++)
