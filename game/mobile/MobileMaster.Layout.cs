@@ -47,8 +47,12 @@ public sealed partial class MobileMaster
                 _originalInspectorUIScale * GetDynamicScaleFactor(DidLastUseTouchInput ? maxInspectorScale : maxInspectorScaleController);
     }
 
-    public void UpdateTerminalCloseAndUnlockText() { }
-    public void UpdateGameToScreenScale() { }
+    public void UpdateTerminalCloseAndUnlockText()
+    {
+        if (TerminalScript.instance.Exists())
+            TerminalScript.instance.RefreshButtons();
+    }
+
 
     /// <summary>The camera stands nearer before a drawer that holds a charm.</summary>
     public void SetDrawerPosition(int drawerIndex, bool drawerIsFull)
@@ -70,6 +74,8 @@ public sealed partial class MobileMaster
     {
         _originalInspectorUIScale = InspectorScript.instance!.Transform.LocalScale;
         optimizeTerminalUI &= IsSmallerThan(optimizeTerminalUIIfBelowInches);
+        if (optimizeTerminalUI)
+            LayOutTerminal();
         if (optimizePhoneUI && IsSmallerThan(optimizePhoneUIIfBelowInches))
             LayOutCalls();
         if (optimizeMainMenuUI && IsSmallerThan(optimizeMainMenuUIIfBelowInches))

@@ -47,6 +47,21 @@ public sealed partial class MobileMaster
         (description.AnchoredPosition, description.SizeDelta) = (new(0, -44), new(656, 68));
     }
 
+    /// <summary>The glass fills the picture already: on it a unit is 105 mm.</summary>
+    private static void LayOutTerminal()
+    {
+        const float letters = 0.034f, button = 0.068f;
+        var terminal = TerminalScript.instance!;
+        foreach (var name in (ReadOnlySpan<string>)["Page Down", "Page Up", "Buy Button", "Log Out Button"])
+            Part(terminal, name).SizeDelta = Part(terminal, name).SizeDelta with { Y = button };
+        var description = Part(terminal, "Description Text");
+        (description.AnchoredPosition, description.SizeDelta) = (description.AnchoredPosition with { Y = -0.005f }, new(0.42f, 0.255f));
+        var mission = Part(terminal, "Unlock Infos Text");
+        (mission.AnchoredPosition, mission.SizeDelta) = (mission.AnchoredPosition with { Y = -0.19f }, new(0.42f, 0.1f));
+        foreach (var text in (ReadOnlySpan<Label>)[terminal.inspector_DescriptionText!, terminal.inspector_UnlockInfosText!, terminal.collectionTitleText!, terminal.buyText!])
+            text.MaxFontSize = letters;
+    }
+
     private static void LayOutAnswers()
     {
         foreach (var (name, side) in (ReadOnlySpan<(string, int)>)[("Yes", -1), ("No", 1)])

@@ -6,6 +6,9 @@ namespace Quarnvale;
 public sealed partial class SurgeryMachine
 {
     private const float SecondsAfterHelp = 0.1f;
+
+    /// <summary>Two millimetres high in the hand.</summary>
+    private const float LeastLetters = 0.036f;
     private const float ArrowsForFingers = 1.45f;
 
     public bool _isMobileLayout;
@@ -93,6 +96,10 @@ public sealed partial class SurgeryMachine
         }
         var arrows = screen.FindDeepChild("Graft Arrows")!;
         Move(arrows, 0, 0.03f);
+        for (var i = 0; i < arrows.ChildCount; i++)
+            arrows.Child(i).LocalScale *= 1.5f;
+        foreach (var text in (ReadOnlySpan<Label>)[.. text_ReceiptNames, .. texts_MaterialLabels, text_CharmDescr])
+            text.MaxFontSize = LeastLetters;
         Move(arrows.Child(0), -0.02f);
         Move(arrows.Child(1), 0.02f);
         arrows.Child(0).LocalScale *= ArrowsForFingers;

@@ -23,7 +23,7 @@ public static partial class SurgeryMachineBuilder
         var page = Layer(help, "Page");
         // Before the buttons of the screen, which all move up.
         page.Transform.LocalPosition = new(0, 0.06f, -0.06f);
-        page.Add(new Image { Color = Palette.Iron[0] });
+        page.Hang("Plate", new(0.5f), new(0, -0.04f), new(0.91f, 0.82f)).Add(new Image { Color = Palette.Iron[0] });
         var title = page.Print("Title", new(0, 0.3f), new(0.92f, 0.07f), 0.06f);
         for (var i = 0; i < Textures.GraftHelp.Length; i++)
             page.Hang($"Picture ({i})", new(0.5f), new(0.32f * (i - 1), 0.15f), new(0.28f, 0.14f)).Add(

@@ -122,17 +122,21 @@ public sealed partial class TerminalScript
         }
     }
 
+    /// <summary>For whoever changes between finger and gamepad while a charm is shown.</summary>
+    public void RefreshButtons()
+    {
+        if (state == State.navigation && hoveredPowerup is { } powerup)
+            ShowButtons(powerup);
+    }
+
     private void ShowButtons(PowerupScript powerup)
     {
         var isOffer = IsOffer(powerup);
         buyText!.Text = isOffer ? OfferTextOf(powerup) : UsesGamepad ? CloseText : "";
-        if (!PlatformMaster.PlatformIsMobile())
-        {
-            // Whoever holds a gamepad needs no buttons, and has their room for the text.
-            var (right, width) = UsesGamepad ? (0.348f, 0.4f) : (0.194f, 0.25f);
-            var rect = buyText.GameObject.Rect;
-            (rect.AnchoredPosition, rect.SizeDelta) = (rect.AnchoredPosition with { X = right }, rect.SizeDelta with { X = width });
-        }
+        // Whoever holds a gamepad needs no buttons, and has their room for the text.
+        var (right, width) = UsesGamepad ? (0.348f, 0.4f) : (0.194f, 0.25f);
+        var rect = buyText.GameObject.Rect;
+        (rect.AnchoredPosition, rect.SizeDelta) = (rect.AnchoredPosition with { X = right }, rect.SizeDelta with { X = width });
         navigationButton_Buy!.GameObject.SetActive(isOffer && !UsesGamepad);
         navigationButton_Buy.FlashState_Set(isOffer);
         navigationButton_Logout!.GameObject.SetActive(!UsesGamepad);

@@ -52,10 +52,7 @@ public sealed partial class DeckBoxUI : Singleton<DeckBoxUI>
         if (!instance.Exists() || instance.screenRoutine is { IsRunning: true })
             return;
         if (MobileMaster.instance.Exists())
-        {
-            MobileMaster.instance.UpdateGameToScreenScale();
             MobileMaster.instance.StartTouchTimeout(TouchTimeout);
-        }
         MemoScript.Close(false);
         instance.uiKindOpenedTo = uiKind;
         instance.backupCameraPosition = CameraController.GetPositionKind();
