@@ -98,6 +98,8 @@ public sealed partial class SurgeryMachine
         Move(arrows, 0, 0.03f);
         for (var i = 0; i < arrows.ChildCount; i++)
             arrows.Child(i).LocalScale *= 1.5f;
+        foreach (var label in texts_MaterialLabels)
+            label.GameObject.Rect.SizeDelta = label.GameObject.Rect.SizeDelta with { Y = 1.4f * LeastLetters };
         foreach (var text in (ReadOnlySpan<Label>)[.. text_ReceiptNames, .. texts_MaterialLabels, text_CharmDescr])
             text.MaxFontSize = LeastLetters;
         Move(arrows.Child(0), -0.02f);
