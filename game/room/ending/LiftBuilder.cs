@@ -26,6 +26,8 @@ public static class LiftBuilder
             .Paint(Palette.Brass[2], Palette.Brass[4]).Lathe(new(0, -2.1f, 0), [new(0.8f, 0), new(0.5f, 0.3f), new(0.15f, 0.6f)], 8).Cylinder(new(0, -3.5f, 0), 0.6f, 0.2f, 8));
         lantern.Part("Flame", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Cylinder(new(0, -3.3f, 0), 0.45f, 1.2f, 8));
         lantern.Lamp(Palette.Brass[4], 2.6f, 22, new(0, -3.4f, -1));
+        // The haze outside throws a little of it back.
+        lift.Lamp(EndingAreaBuilder.Haze, 1.5f, 16, new(0, 5, -11));
         lantern.Halo(Palette.Brass[4] * 0.6f, new(0, -2.7f, -0.8f), 6, 6);
 
         var haze = lift.Halo(Color.White, new(0, 6.5f, -HalfWidth - 1), 44, 40);
@@ -125,12 +127,20 @@ public static class LiftBuilder
             mesh.Tube([new(sin * 0.75f, 0, cos * 0.75f), new(sin * 0.3f, 2.5f, cos * 0.3f)], 0.08f, 5);
         }
         mesh.Paint(Palette.Blood[2], Palette.Blood[3]).Cylinder(new(0, 2.5f, 0), 0.72f, 0.35f, 10, 0.08f);
-        // A coat, thrown over it: one sleeve reaches the floor.
-        mesh.Paint(Palette.Water[1], Palette.Water[2]).Box(new(0.1f, 2.95f, 0), new(1.35f, 0.22f, 1.2f), 0.08f)
-            .At(new(0.72f, 2.05f, 0), new(0, 0, 8)).Box(Vector3.Zero, new(0.2f, 1.9f, 1.1f), 0.08f)
-            .At(new(-0.2f, 2.2f, -0.68f), new(-8, 0, 0)).Box(Vector3.Zero, new(0.9f, 1.6f, 0.18f), 0.07f).At(Vector3.Zero)
-            .Tube([new(-0.5f, 3, -0.3f), new(-0.95f, 2.5f, -0.5f), new(-1.05f, 1.2f, -0.55f), new(-1.2f, 0.12f, -0.7f)], 0.2f, 6, 0.24f)
-            .Paint(Palette.Brass[4]).Ball(new(-0.2f, 2.5f, -0.82f), 0.07f, 5).Ball(new(-0.2f, 2, -0.88f), 0.07f, 5);
+        // A coat, thrown over it by the collar: sleeves hang to both sides, the tails nearly reach the floor.
+        var (cloth, lining) = (Palette.Bone[0], Palette.Blood[1]);
+        mesh.Paint(cloth, Palette.Bone[1]).Box(new(0, 2.98f, 0), new(1.5f, 0.26f, 1.3f), 0.1f)
+            .At(new(0, 1.72f, -0.8f), new(-5, 0, 0)).Extrude([new(-0.62f, 1.2f), new(-0.8f, -1.2f), new(-0.06f, -1.25f), new(-0.03f, 1.2f)], 0.14f, 0.03f)
+            .Extrude([new(0.62f, 1.2f), new(0.84f, -1.1f), new(0.08f, -1.2f), new(0.03f, 1.2f)], 0.14f, 0.03f)
+            .Paint(lining).Box(new(0, 0, 0.08f), new(0.5f, 2.3f, 0.06f))
+            // Lapels, pockets, and the buttons that are left.
+            .Paint(Palette.Brass[1], Palette.Brass[2]).Extrude([new(-0.5f, 1.22f), new(-0.05f, 0.35f), new(-0.05f, 1.22f)], 0.22f, 0.02f).Extrude([new(0.5f, 1.22f), new(0.05f, 0.35f), new(0.05f, 1.22f)], 0.22f, 0.02f)
+            .Box(new(-0.42f, -0.35f, -0.08f), new(0.4f, 0.1f, 0.06f)).Box(new(0.45f, -0.35f, -0.08f), new(0.4f, 0.1f, 0.06f))
+            .Paint(Palette.Brass[4]).Ball(new(-0.14f, 0.1f, -0.1f), 0.06f, 5).Ball(new(-0.15f, -0.7f, -0.1f), 0.06f, 5).At(Vector3.Zero);
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            mesh.Paint(cloth, Palette.Bone[1]).Tube([new(side * 0.6f, 3, -0.2f), new(side * 0.98f, 2.6f, -0.35f), new(side * 1.08f, 1.2f, -0.45f)], 0.24f, 6, 0.2f)
+                .Paint(Palette.Brass[1]).Tube([new(side * 1.08f, 1.3f, -0.45f), new(side * 1.09f, 1.08f, -0.46f)], 0.24f, 6);
+        mesh.Paint(Palette.Brass[1], Palette.Brass[2]).Box(new(0, 3.16f, 0.1f), new(0.9f, 0.16f, 0.7f), 0.06f);
         mesh.Hollow(0.4f);
     }
 
