@@ -102,15 +102,15 @@ public sealed class ClosingTests : IDisposable
     }
 
     [Fact]
-    public void The_last_key_still_fits_for_whoever_closed_on_the_way_out()
+    public void The_last_key_still_fits_for_whoever_closed_before_the_bill_was_read()
     {
         using (var game = Start())
         {
             EndingTests.TakeDoorKey();
             game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
             FCall_DoorOpenTry();
-            game.RunUntilRead(static () => CameraController.GetPositionKind() == CameraController.PositionKind.doorEndingScene);
-            game.Run(seconds: 2);
+            game.RunUntilRead(StatsScript.IsEnabled);
+            game.Run(seconds: 1);
             Close(game);
         }
         using (Start())
