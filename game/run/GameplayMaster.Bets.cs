@@ -8,6 +8,10 @@ public sealed partial class GameplayMaster
     /// <summary>Under which the camera lets the player look round while he chooses.</summary>
     private const string BetMenuReason = "slotPickSpins";
 
+    public static bool _failsafeTriggered_NeverDeposited;
+    public static bool _failsafeTriggered_NeverEquippedACharm;
+    public bool dialogueJustInterruptedTurnOn;
+
     public static void FCall_SlotMachineTurnOnTry()
     {
         if (GameplayData.RoundsLeftToDeadline() <= 0)

@@ -5,6 +5,11 @@ namespace Quarnvale;
 /// <remarks>What happens once, when the room stands: the run is begun or gone on with, and everything in the room learns of it.</remarks>
 public sealed partial class GameplayMaster
 {
+    /// <summary>The seed that the player typed for the next new run.</summary>
+    public static int? specificSeedRequest_ForNewGame;
+
+    public bool _isCustomSeedRun;
+
     /// <summary>Due as soon as everything else in the room has started.</summary>
     private Action? whenRoomStands;
 

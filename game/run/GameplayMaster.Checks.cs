@@ -17,6 +17,16 @@ public sealed partial class GameplayMaster
         ("OstGraftDlc",       PowerupScript.Identifier._Graft_PlatinumDisc),
     ];
 
+    public int oldJoystickCount = -1;
+
+    /// <summary>Gamepads before the last one was lost; -1 when none is missed.</summary>
+    public int joysticDisconnectionCount = -1;
+
+    public bool unlockCheckPerformed_PossessedPhone;
+    public bool unlockCheckPerformed_EvilDeal;
+    public bool unlockCheckPerformed_Wallet;
+    public float unlockChecksCooldownTimer;
+
     private static void StopDiscs()
     {
         foreach (var (track, _) in Discs)

@@ -24,6 +24,11 @@ public sealed partial class GameplayMaster
         (progress => progress.goodEndingCounter > 0, [WeirdClock]),
     ];
 
+    public IntroCutscenePhase introCutscenePhase = IntroCutscenePhase.introDialogueOrDeckBox;
+
+    /// <summary>Seconds before a cutscene gives the room back.</summary>
+    public float delay = delayReset;
+
     /// <summary>Waits for the title to open into the room.</summary>
     public void IntroPhaseBehaviour()
     {

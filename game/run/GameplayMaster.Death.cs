@@ -9,6 +9,28 @@ public sealed partial class GameplayMaster
     private const string FallingWind = "SoundTrapdoorFallingWind";
     private const string Tension = "SoundTensionViolinLong";
 
+    public static int deathsNumSinceStartup;
+
+    /// <summary>The next death is a quick restart: it falls faster and shows no statistics.</summary>
+    public static bool restartQuickDeath;
+
+    public GameObject? deathRoomParticles;
+    public DeathStep deathStep = DeathStep.lookAtAtm;
+    public float deathStepTimer;
+    public bool _deathFadeOutTensionSound;
+    public bool deathSaved;
+
+    /// <summary>What became of writing down the death.</summary>
+    public Task<bool>? deathRecording;
+
+    public bool graftEndingPlayed;
+
+    /// <summary>All progress goes with the coming death.</summary>
+    public bool _dataResetFlag;
+
+    /// <summary>The countdown ran out: the last moment to save the player.</summary>
+    public Event? onDeathLastChance;
+
     /// <summary>Closes whatever is open and starts dying. True when the player is dying, now or already.</summary>
     public static bool DieTry(DeathStep initialDeathStep, bool callLastChanceCallback)
     {

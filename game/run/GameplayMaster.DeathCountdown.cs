@@ -11,6 +11,12 @@ public sealed partial class GameplayMaster
     /// <summary>The view that narrows with every tick.</summary>
     private const string DeathViewTag = "DCD";
 
+    public int deathCountDown = DEATH_COUNTDOWN_RESET;
+    public float deathCountDownTimer;
+    public bool deathCountDownStarted;
+    public bool deathCountDownResetRequest;
+    public bool deathCDResetRequest_RoundsFlag;
+
     public static int DeathCountdownGet() => instance.Exists() ? instance.deathCountDown : DEATH_COUNTDOWN_RESET;
 
     public static bool DeathCountdownHasStarted() => instance.Exists() && instance.deathCountDownStarted;

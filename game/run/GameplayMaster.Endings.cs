@@ -11,6 +11,11 @@ public sealed partial class GameplayMaster
     private const float EndingFogStart = 50;
     private const float EndingFogEnd = 320;
 
+    public EndingWithoutDeath_Phase endingWithoutDeath_Phase = EndingWithoutDeath_Phase.begin;
+    public Routine? endingRoutine;
+    public bool _endingFreeRoaming;
+    public bool _endingGotoCreditsFlag;
+
     /// <summary>The next title is shown whole again.</summary>
     public static void EndingWithoutDeath_CommonEnding() => GeneralUiScript.comingFromVictory = true;
 

@@ -11,6 +11,10 @@ public sealed partial class GameplayMaster
     private const int Taunts = 6;
     private const int TauntsAfterGoodEnding = 3;
 
+    public static int provocativeSentencesCounter_PreGoodEnding;
+    public static int provocativeSentencesCounter_AfterGoodEnding;
+    public bool addedDeathMessageTaunt;
+
     /// <summary>Once a death: praise for a drawer, or a taunt after every second death until there are no more.</summary>
     private void ChooseLoadingNotice()
     {

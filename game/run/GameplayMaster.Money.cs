@@ -6,6 +6,8 @@ public sealed partial class GameplayMaster
     private static readonly BigInteger DepositForNotAnAddiction = 1_000_000;
     private static readonly BigInteger DepositForDedication = 1_000_000_000;
 
+    public static bool _failsafeTriggered_OverDeposit;
+
     public static void FCall_DepositTry()
     {
         if (ATMScript.IsDepositButtonDelayed())

@@ -4,6 +4,9 @@ namespace Quarnvale;
 
 public sealed partial class GameplayMaster
 {
+    /// <summary>The part of a second of play that the statistics don't have yet.</summary>
+    public double timePlayed_SecondsTimer;
+
     public static GamePhase GetGamePhase() => instance.Exists() ? instance.gamePhase : GamePhase.Undefined;
 
     /// <summary>Leaves the old phase and enters the new one. The same phase again changes nothing unless forced.</summary>

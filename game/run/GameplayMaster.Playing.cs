@@ -5,6 +5,11 @@ namespace Quarnvale;
 /// <remarks>A round at the slot machine: the lever, and leaving.</remarks>
 public sealed partial class GameplayMaster
 {
+    /// <summary>What this round's bet cost: only for the coins that are seen falling into the machine.</summary>
+    public BigInteger _slotAnimationCoins_AnimationOnly;
+
+    public DiegeticMenuElement? leverButton;
+
     /// <summary>The lever. Takes one spin from the run before the machine starts.</summary>
     public static void FCall_SlotSpinTry(bool calledByAutoSpin)
     {

@@ -9,6 +9,13 @@ public sealed partial class GameplayMaster
     private const int DrawersForGrafting = 4;
     private const float TalkInputDelay = 0.5f;
 
+    public static bool unlockPowerupFirstTimeDialogueBooked;
+    public static bool _cranePackDialogueShown;
+    public static bool drawerFromDemoUnlocked;
+    public bool surgMachine_ShowBeginFlag;
+    public bool _theDealIsOff_BookedDialogue;
+    public bool _theDealIsOff_ByCoins;
+
     /// <summary>Books the end of a deal that is still on offer.</summary>
     public static void MemoryPack_DealIsOff_EvaluateFlag(bool offByCoins)
     {

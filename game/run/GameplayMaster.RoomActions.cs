@@ -10,6 +10,8 @@ public sealed partial class GameplayMaster
     private const string ToiletReason = "WC";
     private const string ExitName = "Porta";
 
+    public GameObject? doorObject;
+
     public static void FCall_DrawerOpenTry(int id) => DrawersScript.OpenTry(id);
 
     public static void FCall_RewardBoxPickTry()

@@ -11,6 +11,12 @@ public sealed partial class GameplayMaster
     private const float TicketsSkipTime = 0.15f;
     private const float PauseAfterTickets = 0.25f;
 
+    public InterestsAndTicketsPhase interestsAndTicketsPhase = InterestsAndTicketsPhase.done;
+    public bool interestsAwarded;
+    public bool intAndTickets_ShakedTrapdoor;
+    public float interestsAndTicketsTimer;
+    public bool _1RoundLeftWarned;
+
     private static int TransitionSpeed => Data.settings.transitionSpeed;
 
     /// <summary>At most one step a frame.</summary>

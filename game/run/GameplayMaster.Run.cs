@@ -3,6 +3,8 @@ namespace Quarnvale;
 /// <remarks>What other parts of the game ask about this run and about the time since the game was started.</remarks>
 public sealed partial class GameplayMaster
 {
+    public static int spinsDoneSinceStartup;
+
     public static bool EndingFreeRoaming
     {
         get => instance!._endingFreeRoaming;

@@ -17,97 +17,15 @@ public sealed partial class GameplayMaster : Singleton<GameplayMaster>
     /// <summary>A run was won: with the number of unlocked drawers, 1 to 4.</summary>
     public static Action<int>? OnLockerUnlocked;
 
-    public static bool unlockPowerupFirstTimeDialogueBooked;
-    public static bool _cranePackDialogueShown;
-
-    /// <summary>The seed that the player typed for the next new run.</summary>
-    public static int? specificSeedRequest_ForNewGame;
-
-    public static bool drawerFromDemoUnlocked;
-    public static int spinsDoneSinceStartup;
-    public static int deathsNumSinceStartup;
-
-    /// <summary>The next death is a quick restart: it falls faster and shows no statistics.</summary>
-    public static bool restartQuickDeath;
-
-    public static int provocativeSentencesCounter_PreGoodEnding;
-    public static int provocativeSentencesCounter_AfterGoodEnding;
-    public static bool _failsafeTriggered_OverDeposit;
-    public static bool _failsafeTriggered_NeverDeposited;
-    public static bool _failsafeTriggered_NeverEquippedACharm;
-
     public Controls.PlayerExt? player;
-    public GameObject? deathRoomParticles;
-
-    public int oldJoystickCount = -1;
-
-    /// <summary>Gamepads before the last one was lost; -1 when none is missed.</summary>
-    public int joysticDisconnectionCount = -1;
-
-    /// <summary>The part of a second of play that the statistics don't have yet.</summary>
-    public double timePlayed_SecondsTimer;
-
-    public int deathCountDown = DEATH_COUNTDOWN_RESET;
-    public float deathCountDownTimer;
-    public bool deathCountDownStarted;
-    public bool deathCountDownResetRequest;
-    public bool deathCDResetRequest_RoundsFlag;
 
     public GamePhase gamePhase = GamePhase.Undefined;
-    public IntroCutscenePhase introCutscenePhase = IntroCutscenePhase.introDialogueOrDeckBox;
-
-    public InterestsAndTicketsPhase interestsAndTicketsPhase = InterestsAndTicketsPhase.done;
-    public bool interestsAwarded;
-    public bool intAndTickets_ShakedTrapdoor;
-    public float interestsAndTicketsTimer;
-    public bool _1RoundLeftWarned;
-
-    /// <summary>Seconds before a cutscene gives the room back.</summary>
-    public float delay = delayReset;
-
-    public DeathStep deathStep = DeathStep.lookAtAtm;
-    public float deathStepTimer;
-    public bool _deathFadeOutTensionSound;
-    public bool deathSaved;
-
-    /// <summary>What became of writing down the death.</summary>
-    public Task<bool>? deathRecording;
-
-    public bool graftEndingPlayed;
-    public bool addedDeathMessageTaunt;
-
-    public EndingWithoutDeath_Phase endingWithoutDeath_Phase = EndingWithoutDeath_Phase.begin;
-    public Routine? endingRoutine;
-    public bool surgMachine_ShowBeginFlag;
-    public bool _isCustomSeedRun;
-
-    /// <summary>What this round's bet cost: only for the coins that are seen falling into the machine.</summary>
-    public BigInteger _slotAnimationCoins_AnimationOnly;
-
-    public bool _endingFreeRoaming;
-    public bool _endingGotoCreditsFlag;
-    public bool _theDealIsOff_BookedDialogue;
-    public bool _theDealIsOff_ByCoins;
-    public bool unlockCheckPerformed_PossessedPhone;
-    public bool unlockCheckPerformed_EvilDeal;
-    public bool unlockCheckPerformed_Wallet;
-
-    /// <summary>All progress goes with the coming death.</summary>
-    public bool _dataResetFlag;
-
-    /// <summary>The countdown ran out: the last moment to save the player.</summary>
-    public Event? onDeathLastChance;
 
     /// <summary>A deadline is paid and its bonus is about to be added.</summary>
     public Event? onDeadlineBonus;
 
     /// <summary>The deadline's coins are added; the charms have yet to reset for the next one.</summary>
     public Event? onDeadlineBonus_Late;
-
-    public bool dialogueJustInterruptedTurnOn;
-    public DiegeticMenuElement? leverButton;
-    public GameObject? doorObject;
-    public float unlockChecksCooldownTimer;
 
     static GameplayMaster() => StaticState.OnReset(() =>
     {

@@ -17,6 +17,31 @@ public sealed partial class SlotMachineScript
         (2,  1, 0),
     ];
 
+    public static readonly Color C_KNOB_NO_EMISSION = new(0, 0, 0);
+    public static readonly Color C_KNOB_FULL_EMISSION = new(0.5f, 0.25f, 0);
+
+    // Set by the scene.
+    public MeshRenderer meshRendererSlotMachine = null!;
+    public MeshRenderer meshRendererLever = null!;
+
+    /// <summary>One for each burning level, 0 to 7.</summary>
+    public Material[] materialBurningSlotMachine = [];
+
+    /// <summary>One for each burning level, 0 to 7.</summary>
+    public Material[] materialBurningSlotMachine_GoldenKnobAlt = [];
+
+    public GameObject[] steamOffParticles = [];
+    public GameObject[] steamBurningParticles = [];
+
+    public Material[] materialBurningKnob = [];
+    public Material[] materialBurningKnob_GoldenKnobAlt = [];
+
+    /// <summary>0 to 7; the machine's look follows step by step.</summary>
+    public int _burningLevel;
+
+    public int _burningLevelAnimationIndex;
+    public float _burningLevelAnimationTimer;
+
     /// <summary>Steam that burns already goes on until the spin has ended.</summary>
     public void BurningLevelSet(BigInteger currentSpinCoins)
     {

@@ -8,6 +8,31 @@ public sealed partial class SlotMachineScript
     /// <summary>How far the coin slot stands open while the room is filmed for pictures.</summary>
     private const float CoinSlotOpen = 0.175f;
 
+    // Set by the scene.
+
+    /// <summary>One for each cell of the grid: column + 5 x line.</summary>
+    public GameObject[] scoreSquares = [];
+
+    /// <summary>One for each cell of the grid: column + 5 x line.</summary>
+    public RectTransform[] replacementSquaresRectTr = [];
+
+    public GameObject effect_LeverSparks = null!;
+    public Transform specialPatternImagesHolder = null!;
+    public SpriteRenderer specialPSpriteRend_Eye = null!;
+    public SpriteRenderer specialPSpriteRend_Above = null!;
+    public SpriteRenderer specialPSpriteRend_Below = null!;
+    public GameObject jackpotGlowHolder = null!;
+    public Transform jackpotGlowScaler = null!;
+    public GameObject[] jackpotGlowParticleHolders = [];
+    public Light jackpotLight = null!;
+    public GameObject confettiHolder = null!;
+    public GameObject[] allArroundSparks = [];
+    public GameObject[] jackpotGalaxyParticles = [];
+
+    public Vector2[] replacementSquaresStartingAnchoredPosition = [];
+    public Routine? specialImageCoroutine;
+    public Routine? jackpotGlowShrinkCoroutine;
+
     /// <summary>A shower from the lever: luck was helped.</summary>
     public static void EffectPlay_LeverSparks()
     {

@@ -5,6 +5,31 @@ public sealed partial class SlotMachineScript
 {
     private const string ScreenCameraName = "ScreenCamera";
 
+    // Set by the scene.
+    public GameObject gameUiHolder = null!;
+    public GameObject screenCollider = null!;
+    public RawImage titleScreenRawImage = null!;
+    public Light goldenKnobLight = null!;
+
+    public GameObject? _slotsRendererGroup;
+    public bool _didFindSlotsRendererGroup;
+    public Camera? slotCamera;
+
+    /// <summary>Spins by itself, every half second that it is idle.</summary>
+    public bool autoSpin;
+
+    public float autoSpinDelay = AUTO_SPIN_DELAY;
+    public float titleScreenTimer;
+
+    /// <summary>The last state of the menu that was applied; nothing before the first frame.</summary>
+    public bool? menuControllerEnabled_Old;
+
+    public bool hasGoldenKnob;
+    public float mainMenuInputDelay = MAIN_MENU_INPUT_DELAY;
+
+    /// <summary>Degrees.</summary>
+    public float scoreTextFlashingTimer;
+
     /// <summary>The reels can be played and changed.</summary>
     private bool IsUsable => _state is State.idle or State.spinning;
 

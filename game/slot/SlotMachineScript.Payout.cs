@@ -3,6 +3,8 @@ namespace Quarnvale;
 /// <remarks>The end of a spin: what it counts, and the coins it pays.</remarks>
 public sealed partial class SlotMachineScript
 {
+    public CoinVisualizerScript[] coinsVisualizers = [];
+
     private IEnumerator<Wait> EvaluationEnd()
     {
         if (_hasShown666)

@@ -16,6 +16,16 @@ public sealed partial class SlotMachineScript
         PatternScript.Kind.snakeUpDown, PatternScript.Kind.snakeDownUp, PatternScript.Kind.eye,
     ];
 
+    // Set by the scene.
+
+    /// <summary>The five reels, from the left. Symbols hang in them from y 0 downwards.</summary>
+    public RectTransform[] columnsRectTr = [];
+
+    /// <summary>Where the strip stands by the progress of its reel: 1 shows the old symbols, 0 the new ones.</summary>
+    public Func<float, float> spinAnimationCurve = null!;
+
+    public ButtonVisualizerScript leverButtonVisualizer = null!;
+
     private readonly float[] spinOffsetPerColumn = new float[MAX_COLUMNS];
     private readonly bool[] taTlakSoundPlayed = new bool[MAX_COLUMNS];
     private readonly List<Transform> elementsInColumn = new(39);

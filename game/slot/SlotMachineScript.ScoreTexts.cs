@@ -5,6 +5,17 @@ public sealed partial class SlotMachineScript
 {
     private const float SpinWinSeconds = 1;
 
+    // Set by the scene.
+    public GameObject spinWinScreenHolder = null!;
+    public Label textSpinWin = null!;
+    public Canvas slotMachineCanvas = null!;
+
+    /// <summary>Makes a score text; each one is kept for later.</summary>
+    public Label templateSlotScoreText = null!;
+
+    public Material fontMaterial_ScoreYellow = null!;
+    public Material fontMaterial_ScoreOrange = null!;
+
     public readonly List<Label> scoreTextsActive = [];
 
     private readonly List<Label> scoreTextsPool = [];

@@ -10,6 +10,13 @@ public sealed partial class SlotMachineScript
     private const float FlickerOnSeconds = 0.35f;
     private const float FlickerOffSeconds = 0.1f;
 
+    // Set by the scene.
+    public GameObject noMoreSpinsScreenHolder = null!;
+    public Label textNoMoreCoins = null!;
+
+    public Routine? bootUpCoroutine;
+    public Routine? noMoreSpinsCoroutine;
+
     public static State StateGet() => instance.Exists() ? instance._state : State.off;
 
     /// <summary>For the states that need no more than that: not off, not booting up.</summary>

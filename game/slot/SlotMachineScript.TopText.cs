@@ -10,6 +10,23 @@ public sealed partial class SlotMachineScript
 
     private const float BetCostSeconds = 0.5f;
 
+    // Set by the scene.
+    public Label ledTextTop = null!;
+
+    public bool flashWhite;
+
+    /// <summary>0 to 1.</summary>
+    public float flashTimer;
+
+    public Color topTextColor_Orange = new(1, 0.5f, 0);
+    public Color topTextColor_White = Color.White;
+    public string topScreenString = "";
+    public string topScreenStringDouble = "";
+    public int topScreenStringOffset;
+    public float topScreenOffsetTimer;
+    public BigInteger betCostOld = -1;
+    public float betCostUpdateTimer;
+
     /// <summary>What the label shows, before its signs became pictures.</summary>
     private string? topScreenShown;
 
