@@ -73,6 +73,26 @@ public sealed class SettingsTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Volumes_and_shapes_follow_their_settings_at_once()
+    {
+        game.Dispose();
+        using var room = HeadlessGame.Start().InRoom();
+        room.Run(seconds: 3);
+        var fan = Sound.Find("SoundFan")!.myAudioSource!;
+        var (loud, picture) = (fan.Volume, CameraGame.firstInstance!.retroEffect!);
+        Data.settings.fanVolume /= 2;
+        room.Run(seconds: 0.1);
+        Assert.Equal(loud / 2, fan.Volume, 0.001);
+        Data.settings.volumeSound /= 2;
+        room.Run(seconds: 0.1);
+        Assert.Equal(loud / 4, fan.Volume, 0.001);
+
+        var wasWobbly = picture.VertexInaccuracy > 0;
+        MainMenuScript.instance!.MFunc_WobblyPolygons(saveSettingsWhenClosing: false);
+        Assert.NotEqual(wasWobbly, picture.VertexInaccuracy > 0);
+    }
+
     /// <summary>A stored file may lack lists or hold empty ones.</summary>
     [Fact]
     public void Broken_lists_are_made_whole_before_use()
