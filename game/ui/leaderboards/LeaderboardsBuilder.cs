@@ -30,7 +30,8 @@ public static class LeaderboardsBuilder
         var description = holder.Hang("Description", Middle, new(0, 190), new(620, 30)).Line();
         description.Color = Palette.Iron[6];
 
-        var rotator = holder.Layer("Cup", CupDistance).Hang("Rotator", Middle, new(364, 206), Vector2.Zero);
+        var cupPanel = holder.Layer("Cup", CupDistance).Filling("Panel");
+        var rotator = cupPanel.Hang("Rotator", Middle, new(364, 206), Vector2.Zero);
         rotator.Transform.LocalScale = new(CupSize);
         var (tabs, lamps, labels) = (new RectTransform[4], new RectTransform[4], new Label[4]);
         for (var i = 0; i < tabs.Length; i++)
@@ -64,6 +65,7 @@ public static class LeaderboardsBuilder
             cupGObjNormalMode = rotator.Part("Cup", Surfaces.Worn, TrophyModels.Cup),
             cupGObjHardMode = rotator.Part("Skull Cup", Surfaces.Worn, TrophyModels.SkullCup),
             cupRotatorTr = rotator.Transform,
+            cupPanel = cupPanel.Rect,
             _backButtonRectTransform = back,
             _backButtonHoverBackgroundRectTransform = backLamp,
             _backButtonImage = backImage,

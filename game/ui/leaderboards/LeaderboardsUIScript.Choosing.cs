@@ -111,7 +111,7 @@ public sealed partial class LeaderboardsUIScript
 
     private int TabAtCursor()
     {
-        var cursor = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(PLAYER_INDEX, holder!.Rect.Size);
+        var cursor = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(PLAYER_INDEX, holder!.Rect.Size) / holder.Transform.LocalScale.X;
         for (var i = 0; i < tabsRct.Length; i++)
         {
             var (way, half) = (Vector2.Abs(cursor - tabsRct[i].AnchoredPosition), tabsRct[i].Size / 2);

@@ -3,6 +3,8 @@ namespace Quarnvale;
 /// <remarks>The tabs, and the buttons beside them: one for whoever points, one for the service of a phone.</remarks>
 public sealed partial class LeaderboardsUIScript
 {
+    private const float FullWidth = 870;
+
     /// <summary>How phones spread the tabs, without and with the button for whoever points.</summary>
     public LeaderboardTabsLayoutConfig? LeaderboardTabsNoPointerLayoutConfig, LeaderboardTabsPointerLayoutConfig;
 
@@ -19,6 +21,10 @@ public sealed partial class LeaderboardsUIScript
     public void SetBackButtonSprite(Sprite? sprite) => _backButtonImage!.Sprite = sprite;
 
     public void SetNativeLeaderboardsButtonSprite(Sprite? sprite) => _nativeLeaderboardButtonImage!.Sprite = sprite;
+
+    /// <summary>In narrower pictures the board is smaller.</summary>
+    private void FitWidth() =>
+        holder!.Transform.LocalScale = cupPanel!.LocalScale = new(Math.Min(1, GameObject.Rect.Size.X / FullWidth));
 
     private void MeasureTabs()
     {

@@ -22,6 +22,9 @@ public sealed partial class LeaderboardsUIScript : Singleton<LeaderboardsUIScrip
     public GameObject? cupGObjNormalMode, cupGObjHardMode;
     public Transform? cupRotatorTr;
 
+    /// <summary>The panel of the cup, on a canvas of its own.</summary>
+    public RectTransform? cupPanel;
+
     private Controls.InputKind lastInputKind = Controls.InputKind.Noone;
     private Vector2 imShkrStartPos;
     private Routine? syncRoutine;
@@ -42,6 +45,7 @@ public sealed partial class LeaderboardsUIScript : Singleton<LeaderboardsUIScrip
         if (!instance.Exists() || IsEnabled())
             return;
         instance.holder!.SetActive(true);
+        instance.FitWidth();
         Sound.Play("SoundMenuPopUp");
         instance.ForceClose = false;
         instance.StartRoutine(instance.Show());

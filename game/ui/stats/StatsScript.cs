@@ -12,6 +12,9 @@ public sealed partial class StatsScript : Singleton<StatsScript>
 
     private const float EntryScale = 1.5f;
 
+    /// <summary>Of the plate with both columns beside it.</summary>
+    private const float FullWidth = 940;
+
     /// <summary>The panel hangs a little loose when it comes.</summary>
     private const float SwingTime = 0.9f, SwingDegrees = 4, SwingsPerSecond = 2.5f;
 
@@ -47,6 +50,7 @@ public sealed partial class StatsScript : Singleton<StatsScript>
 
     private Controls.PlayerExt? player;
     private Routine? showRoutine;
+    private float panelScale;
     private float swingTimer;
     private bool promptTime;
 
@@ -115,7 +119,7 @@ public sealed partial class StatsScript : Singleton<StatsScript>
             shown = Math.Min(shown + Tick.Time * SHOW_SPEED, 1);
             SetAlpha(statsText!, shown * shown);
             SetAlpha(promptText!, shown * shown);
-            SetScale(float.Lerp(statsScaler[0].Transform.LocalScale.X, 1, shown));
+            SetScale(float.Lerp(panelScale, 1, shown));
             yield return Wait.NextFrame;
         }
         yield return Wait.For(Read());
@@ -183,10 +187,12 @@ public sealed partial class StatsScript : Singleton<StatsScript>
         ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
         : IsSelected();
 
+    /// <summary>In narrower pictures everything is smaller.</summary>
     private void SetScale(float scale)
     {
+        panelScale = scale;
         foreach (var part in statsScaler)
-            part.Transform.LocalScale = new(scale);
+            part.Transform.LocalScale = new(scale * Math.Min(1, GameObject.Rect.Size.X / FullWidth));
     }
 
     private static void SetAlpha(Label text, float alpha) => text.Color = text.Color.WithAlpha(alpha);
