@@ -18,6 +18,13 @@ public record struct LocalizedTexture(
         Translation.Language.Russian => Russian,
         Translation.Language.ChineseSimplified => ChineseSimplified,
         Translation.Language.Spanish => Spanish,
-        _ => English,
+        Translation.Language.English => English,
+        _ => Unhandled(language),
     };
+
+    private readonly Picture? Unhandled(Translation.Language language)
+    {
+        Log.Error($"Unhandled language {language}!");
+        return English;
+    }
 }

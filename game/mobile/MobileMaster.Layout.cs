@@ -27,6 +27,11 @@ public sealed partial class MobileMaster
     /// <summary>Where one looks into each drawer when it holds a charm.</summary>
     public Transform[] fullDrawersCamTransforms = [];
 
+    /// <summary>Things of the room that stand elsewhere on small screens.</summary>
+    public bool overrideTransforms;
+
+    public TransformOverride[] transformOverrides = [];
+
     private Transform[] camTransformReferences = [];
     private (Vector3 Position, Quaternion Rotation)[] originalDrawerPoses = [];
     private Vector3 _originalInspectorUIScale;
@@ -79,10 +84,18 @@ public sealed partial class MobileMaster
         if (optimizePhoneUI && IsSmallerThan(optimizePhoneUIIfBelowInches))
             LayOutCalls();
         if (optimizeMainMenuUI && IsSmallerThan(optimizeMainMenuUIIfBelowInches))
+        {
             LayOutMainMenu();
+            LayOutSeed();
+        }
         if (optimizeDeckUI && IsSmallerThan(optimizeDeckUIIfBelowInches))
+        {
             LayOutCards();
+            LayOutBoards();
+        }
         LayOutAnswers();
+        if (overrideTransforms)
+            OverrideTransforms();
         var rig = CameraController.instance!;
         camTransformReferences = [rig.drawer0!, rig.drawer1!, rig.drawer2!, rig.drawer3!];
         originalDrawerPoses = [.. camTransformReferences.Select(static pose => (pose.Position, pose.Rotation))];
@@ -94,6 +107,13 @@ public sealed partial class MobileMaster
         var menu = MainMenuScript.instance!;
         menu.shifterTransform!.LocalScale = new(MainMenuScale, MainMenuScale, 1);
         menu.shifterVisiblePos *= MainMenuScale;
+    }
+
+    private void OverrideTransforms()
+    {
+        foreach (var change in transformOverrides)
+            if (change.active && GetScreenDiagonalInches() <= change.applyBelowInches && GameObject.Find(change.targetName) is { } thing)
+                (thing.Transform.LocalPosition, thing.Transform.LocalEulerAngles) = (change.newLocalPosition, change.newLocalEulerAngles);
     }
 
     private bool IsSmallerThan(float inches) => GetScreenDiagonalInches() < inches;

@@ -25,7 +25,8 @@ public sealed partial class MobileMaster
         foreach (var name in (ReadOnlySpan<string>)["Previous", "Back", "Next"])
             Heighten(Part(toy, name));
         for (var i = 0; i < toy.abilityDisplays.Length; i++)
-            Part(toy, $"Favour {i}").AnchoredPosition += new Vector2(0, rise);
+            // The toy's name plate stays readable above them.
+            Part(toy, $"Favour {i}").AnchoredPosition += new Vector2(0, 5);
     }
 
     /// <summary>A finger pushes the cards, so the arrows make room for a larger button between them.</summary>
@@ -60,6 +61,22 @@ public sealed partial class MobileMaster
         (mission.AnchoredPosition, mission.SizeDelta) = (mission.AnchoredPosition with { Y = -0.19f }, new(0.42f, 0.1f));
         foreach (var text in (ReadOnlySpan<Label>)[terminal.inspector_DescriptionText!, terminal.inspector_UnlockInfosText!, terminal.collectionTitleText!, terminal.buyText!])
             text.MaxFontSize = letters;
+    }
+
+    private static void LayOutSeed()
+    {
+        foreach (var button in (ReadOnlySpan<Component>)[SeedMenuScript.instance!.okButton!, SeedMenuScript.instance.backButton!])
+            Heighten(button.GameObject.Rect);
+    }
+
+    private static void LayOutBoards()
+    {
+        var boards = LeaderboardsUIScript.instance!;
+        foreach (var tab in (ReadOnlySpan<RectTransform>)
+            [.. boards.tabsRct, .. boards.tabsCursRct, .. boards.tabLabels.Select(static label => label.GameObject.Rect),
+            boards._backButtonRectTransform!, boards._backButtonHoverBackgroundRectTransform!,
+            boards._nativeLeaderboardsButtonRectTransform!, boards._nativeLeaderboardsButtonHoverBackgroundRectTransform!])
+            tab.SizeDelta += new Vector2(0, ButtonHeight - 36);
     }
 
     private static void LayOutAnswers()

@@ -126,7 +126,7 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Equal(isTap, ScreenMenuScript.IsEnabled());
     }
 
-    /// <summary>The room follows the finger, swings on when it lifts, and doesn't jump when another one comes.</summary>
+    /// <summary>The room follows the finger, swings on for half a second when it lifts, and doesn't jump when another one comes.</summary>
     [Fact]
     public void Dragging_turns_the_view()
     {
@@ -142,7 +142,10 @@ public sealed class TouchPlayTests : IDisposable
         Assert.InRange(turned, -40, -5);
         game.Input.TouchUp(finger);
         game.Run(seconds: 0.5);
-        Assert.True(CameraController.GetFreeCameraRotation().Y < turned - 1);
+        var rest = CameraController.GetFreeCameraRotation().Y;
+        Assert.True(rest < turned - 1);
+        game.Run(seconds: 1);
+        Assert.Equal(rest, CameraController.GetFreeCameraRotation().Y, 0.5);
 
         var (first, second) = (game.Input.TouchDown(Middle), game.Input.TouchDown(Middle + 100 * Vector2.One));
         game.Step();
