@@ -52,7 +52,7 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
         set
         {
             _renderTextureDivision = value;
-            RenderingRefresh(true);
+            RenderingRefresh(false);
         }
     }
 
