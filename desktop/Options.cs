@@ -10,6 +10,8 @@ internal sealed record Options
           --shot FILE --after SECONDS   goes straight into the room, saves a picture of the window then,
                                         and ends after the last one; may be repeated
           --sheet WHAT                  shows all models, textures, sprites or charms; with --shot it saves that instead
+                                        texts: every language in every size and font, some of them trembling;
+                                        numbers: how evenly random numbers fall (R again, + other seed, I slowly, F one more)
           --page N                      a further page of the sheet, from 1
           --names                       writes the names under the charms of a sheet
           --modifier NAME               shows them in the colour of a modifier, such as SymbolMult
@@ -100,8 +102,8 @@ internal sealed record Options
                 ? number
                 : throw new FormatException($"\"{words[i]}\" is no number.");
         }
-        if (options.Sheet is not (null or "models" or "textures" or "sprites" or "charms"))
-            throw new FormatException("There are sheets of models, textures, sprites and charms.");
+        if (options.Sheet is not (null or "models" or "textures" or "sprites" or "charms") && TestScenes.Find(options.Sheet) is null)
+            throw new FormatException("There are sheets of models, textures, sprites, charms, texts and numbers.");
         if (options.Charms.Count > 0 && options.Sheet is null && options.Shots.Count == 0)
             throw new FormatException("Charms are laid on the table only for a shot.");
         if (options.HasFullTable && options.Shots.Count == 0 && options.Measure == 0)

@@ -39,7 +39,9 @@ public static class Program
             using var window = new GameWindow("Quarnvale", options.IsPhone);
             warmUp.Wait();
             Application.Host = window;
-            if (options.Sheet == "charms")
+            if (TestScenes.Find(options.Sheet) is { } scene)
+                TestScenes.Show(scene, window, options);
+            else if (options.Sheet == "charms")
                 CharmSheet.Show(window, options);
             else if (options.Sheet is not null)
                 CatalogueSheet.Show(window, options);

@@ -8,6 +8,7 @@ public static class ConsolePromptBuilder
 
     private const float FontSize = 12;
     private const float Margin = 8;
+    private const float BesideCoins = 112;
 
     private static readonly Color Glass = new(0.01f, 0.02f, 0.03f, 0.88f);
     private static readonly Color Letters = new(0.78f, 0.82f, 0.84f);
@@ -27,7 +28,7 @@ public static class ConsolePromptBuilder
         output.Rect.SizeDelta = new(-2 * Margin, -3 * FontSize - Margin);
         output.Add<ClipRect>();
 
-        var rate = Text(console.Hang("Fps Text", new(0, 1), new(Margin, -Margin / 2), new(100, FontSize)));
+        var rate = Text(console.Hang("Fps Text", new(0, 1), new(BesideCoins, -Margin / 2), new(100, FontSize)));
         rate.Anchor = TextAnchor.Top;
         rate.Wraps = false;
 

@@ -6,8 +6,6 @@ namespace Quarnvale;
 /// </summary>
 public sealed partial class MobileMaster : Survivor<MobileMaster>
 {
-    private const float LongPressSeconds = 0.5f;
-
     /// <summary>The finger drags the view.</summary>
     public bool useDragLooking = true;
 
@@ -18,8 +16,8 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     /// <summary>Prompts and inspector wait a little under a finger.</summary>
     public bool delayPromptDisplay = true;
 
-    /// <summary>How visible they are so many seconds after they were due.</summary>
-    public Func<float, float> promptDisplayDelayCurve = static seconds => Math.Clamp((seconds - LongPressSeconds + 0.2f) / 0.2f, 0, 1);
+    /// <summary>Seconds after which they begin to show, and after which they are there and the press is a long one.</summary>
+    public float promptDelay = 0.3f, inspectTime = 0.5f;
 
     public bool disableSlotSidePrompts = true;
     public bool addAchievementsButton = true;
@@ -91,7 +89,7 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     public PlayerAutoWalk? PlayerAutoWalk => _playerAutoWalk;
 
     /// <summary>Seconds of a long press.</summary>
-    public float timeUntilTouchInspectionEnabled => LongPressSeconds;
+    public float timeUntilTouchInspectionEnabled => inspectTime;
 
     protected override int UpdatePlace => Place.MobileMaster;
 
@@ -102,6 +100,9 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
         DidLastUseTouchInput = lastUsedTouchInput;
         UpdateTouchMode();
     }
+
+    /// <summary>How visible prompts and inspector are so many seconds after they were due.</summary>
+    public float promptDisplayDelayCurve(float seconds) => Math.Clamp((seconds - promptDelay) / (inspectTime - promptDelay), 0, 1);
 
     public void ResetTouchMomentum() => touchMomentumScript.Reset();
 

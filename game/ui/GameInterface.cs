@@ -33,5 +33,9 @@ public static class GameInterface
         GraftEndingBuilder.Build,
     ];
 
-    public static GameObject Build() => InterfaceCamera.Build(Screens);
+    /// <summary>Over all others, for developers.</summary>
+    private static readonly Func<GameObject>[] Panels = [DeveloperPanelBuilder.Shortcuts, DeveloperPanelBuilder.TouchPanel];
+
+    public static GameObject Build() => InterfaceCamera.Build(
+        Game.IsForDevelopers ? [.. Screens, .. Panels.AsSpan(0, Game.IsPhone ? 2 : 1)] : Screens);
 }
