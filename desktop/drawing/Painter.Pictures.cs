@@ -19,6 +19,7 @@ internal sealed partial class Painter
     private readonly GpuProgram bright = new("bright");
     private readonly GpuProgram blur = new("blur");
     private readonly GpuProgram tubeScreen = new("tubescreen");
+    private readonly GpuProgram streaks = new("streaks");
     private readonly GpuProgram?[] finishes = new GpuProgram?[16];
 
     private readonly Mesh whole = new Mesh("whole picture")
@@ -89,6 +90,15 @@ internal sealed partial class Painter
     /// <summary>The camera's whole picture once through a material.</summary>
     private void Pass(GpuTarget target, Material hook)
     {
+        if (hook.Shader == Material.Streaks)
+        {
+            BeginPictures();
+            item[0] = new(hook.GetFloat("_Column0"), hook.GetFloat("_Column1"), hook.GetFloat("_Column2"), hook.GetFloat("_Column3"));
+            item[1] = new(hook.GetFloat("_Column4"), 0, 0, 0);
+            Bind(0, target.Turn());
+            DrawWhole(streaks, 2);
+            return;
+        }
         var (border, lines) = (hook.GetFloat("_TVBorder"), hook.GetFloat("_TVEffects"));
         if (hook.Shader != Material.TubeScreen || (border <= 0 && lines <= 0))
             return;

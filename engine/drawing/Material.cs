@@ -9,6 +9,12 @@ public sealed class Material(string name, string shader = Material.Lit)
     /// <summary>For <see cref="Camera.PictureHook"/>: an old screen. "_TVEffects" 1 draws its lines and glow, "_TVBorder" 1 its curved edge.</summary>
     public const string TubeScreen = "tube screen";
 
+    /// <summary>
+    /// For <see cref="Camera.PictureHook"/>: what moves too fast for the eye leaves streaks. The picture has five equal columns;
+    /// "_Column0" to "_Column4" say how far each moved up or down since the last picture, in heights of it.
+    /// </summary>
+    public const string Streaks = "streaks";
+
     private static int made;
 
     private readonly Dictionary<string, float> numbers = [];

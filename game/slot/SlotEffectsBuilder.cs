@@ -36,6 +36,7 @@ public static class SlotEffectsBuilder
         machine.steamOffParticles = Array.ConvertAll(Vents, vent => SteamOff(effects, vent.Place, vent.Way));
         machine.steamBurningParticles = [.. Enumerable.Range(0, 4).Select(strength => SteamBurning(effects, strength, shine))];
         machine.confettiHolder = Confetti(effects);
+        machine.coinsBesideMachine = CoinShowers(effects, new(0, 8.4f, 0.2f), 4, 1);
         machine.jackpotGalaxyParticles = [.. Enumerable.Range(0, Festive.Length).Select(ring => Galaxy(effects, ring, shine))];
         AddGlow(effects, machine, shine);
 
@@ -63,6 +64,27 @@ public static class SlotEffectsBuilder
             StartColor = color,
             EndColor = Palette.Blood[2].WithAlpha(0.4f),
         });
+
+    /// <summary>Coins that come down from there, in four strengths.</summary>
+    /// <param name="reach">How far to both sides.</param>
+    public static GameObject[] CoinShowers(GameObject parent, Vector3 place, float reach, float scale) =>
+        [.. Enumerable.Range(0, 4).Select(strength => Once(parent, "Coins", place, new()
+        {
+            Sprite = new(Textures.CoinBit),
+            Burst = 3 + 4 * strength,
+            PerSecond = 8 + 16 * strength,
+            Duration = 0.4f + 0.4f * strength,
+            Most = 70,
+            Lifetime = (0.8f, 1.3f),
+            StartSpeed = (1 * scale, 4 * scale),
+            Size = (0.16f * scale, (0.24f + 0.05f * strength) * scale),
+            Spread = new(reach, 0.2f, 0.1f),
+            Direction = -Vector3.UnitY,
+            Stray = 0.1f,
+            Pull = new(0, -9 * scale, 0),
+            StartColor = Color.White,
+            EndColor = Color.White,
+        }))];
 
     private static GameObject SteamOff(GameObject effects, Vector3 place, Vector3 way) => Once(effects, "Steam", place, new()
     {

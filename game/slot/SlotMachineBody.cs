@@ -40,8 +40,8 @@ public static class SlotMachineBody
         lever.Halo(Palette.Blood[3], Knob - LeverFoot + new Vector3(0, 0, -0.42f), 1.9f, 1.9f).Name = "Knob Glow";
 
         // Behind the cabinet: a glow round its edges that leaves the reels alone.
-        machine.Halo(Palette.Brass[3] * 0.5f, new(0, 6.1f, 0.9f), 10.5f, 9.5f);
-        machine.Lamp(Palette.Brass[4], 1.5f, 9, new(0, 6.6f, -3));
+        machine.Halo(Palette.Brass[3] * 0.5f, new(0, 6.1f, 0.9f), 10.5f, 9.5f).Name = "Glow";
+        machine.Lamp(Palette.Brass[4], 1.5f, 9, new(0, 6.6f, -3)).GameObject.Name = "Lamp";
         return machine;
     }
 

@@ -50,7 +50,7 @@ public static class SlotMachineBuilder
             {
                 Texture = Textures.Worn,
                 Color = tint,
-                Emission = Color.Lerp(Palette.Blood[2], Palette.Brass[3], heat) * (0.62f * heat),
+                Emission = Color.Lerp(Palette.Blood[2], Palette.Brass[3], heat) * (0.62f * MathF.Sqrt(heat)),
             };
         }
         return levels;
@@ -111,6 +111,8 @@ public static class SlotMachineBuilder
             bulbBurning = Palette.Blood[3],
             knobGlow = glow.Material,
             knobColor = Palette.Blood[3] * 0.8f,
+            lamp = thing.FindChild("Lamp")!.Get<Light>()!,
+            glow = thing.FindChild("Glow")!.Transform,
         });
     }
 }

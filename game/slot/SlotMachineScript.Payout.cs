@@ -47,8 +47,10 @@ public sealed partial class SlotMachineScript
             GameplayData.Instance!._phone_bookSpecialCall = true;
             GameplayData.LastRoundHad666Or999 = true;
         }
+        FeastSet(coinsReward);
         if (coinsReward > 0)
         {
+            CoinsRain();
             SetTopScreenText($"+{coinsReward.ToStringSmart()} €", true);
             if (GetPatternsCount() > 1)
                 SpinWinSetText(coinsReward);

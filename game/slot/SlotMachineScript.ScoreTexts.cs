@@ -56,7 +56,7 @@ public sealed partial class SlotMachineScript
     {
         SpinWinText_StopIfAny();
         spinWinScreenHolder.SetActive(true);
-        textSpinWin.Text = $"{Translation.Get("SLOT_MAIN_TOTAL_SPIN_WIN")}\n{coins.ToStringSmart()}";
+        textSpinWin.Text = $"{Translation.Get("SLOT_MAIN_TOTAL_SPIN_WIN")}\n{TotalGrow(coins.ToStringSmart())}";
         PlayHere("SoundSlotMachineSpinWin");
         bounceScript.SetBounceScale(BOUNCE_MEDIUM);
         Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_FINALIZE);

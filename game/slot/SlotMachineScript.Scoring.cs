@@ -12,6 +12,9 @@ public sealed partial class SlotMachineScript
     /// <summary>Patterns that score one by one. All others score at once, and the last of them shows their sum.</summary>
     private const int MostShown = 99;
 
+    public const float WidestScoreText = 2.3f;
+    private const float ScoreTextMargin = 0.12f;
+
     /// <summary>How far up a score text may reach, from the screen's middle.</summary>
     private static readonly float ScoreTextTop = SlotScreenBuilder.StageSize.Y / 2 - 0.04f;
 
@@ -90,6 +93,7 @@ public sealed partial class SlotMachineScript
 
             coinsEarnedDuringIteration += pattern.coins;
             BurningLevelSet(coinsEarnedDuringIteration);
+            FeastSet(coinsEarnedDuringIteration);
             if (is666)
                 CoinsLoseTo666();
             yield return Wait.For(PatternAnimate(pattern, patterns.Count));
@@ -336,13 +340,18 @@ public sealed partial class SlotMachineScript
         return "+" + (is999 ? GameplayData.RoundEarnedCoinsGet() : pattern.coins + coinsNotShown).ToStringSmart();
     }
 
-    /// <summary>Above the pattern, but within the screen: a text cut by its frame can't be read.</summary>
+    /// <summary>On the line above the pattern, or below one at the top: a text cut by its frame can't be read.</summary>
     private Label ScoreTextShow(string text, PatternInfos pattern)
     {
         var label = GetScoreTextFromPool(text, false);
         var rect = label.GameObject.Rect;
+        var half = ScoreTextFit(label) / 2;
         var place = slotMachineCanvas.Transform.InversePoint(pattern.GetScoringPosition_World() + new Vector3(0, 0.75f, -10));
-        var half = new Vector2(label.PreferredWidth, label.PreferredHeight) / 2;
+        var lowestLine = 0;
+        foreach (var (_, line) in pattern.positions)
+            lowestLine = Math.Max(lowestLine, line);
+        if (place.Y + half.Y > ScoreTextTop && lowestLine < MAX_LINES - 1)
+            place.Y = -COLUMN_VERTICAL_UNIT * lowestLine;
         rect.AnchoredPosition = new(Within(place.X, -1.1f + half.X, 1.1f - half.X), Within(place.Y, -0.5f + half.Y, ScoreTextTop - half.Y));
         rect.LocalPosition = new(0, 0, place.Z);
         rect.LocalScale = new(isJackpot ? 1 + Math.Min(0.05f * (jackpotsPerformed - 1), 0.25f) : 1);
@@ -351,6 +360,18 @@ public sealed partial class SlotMachineScript
 
         // A text that is too long begins where the screen begins.
         static float Within(float value, float least, float most) => Math.Max(Math.Min(value, most), least);
+    }
+
+    /// <summary>Gives the plate the size of its text.</summary>
+    private static Vector2 ScoreTextFit(Label label)
+    {
+        var rect = label.GameObject.Rect;
+        rect.SizeDelta = new(WidestScoreText, 0);
+        label.FontSize = SlotScreenBuilder.ScoreLetters;
+        if (label.PreferredWidth > WidestScoreText - ScoreTextMargin)
+            label.FontSize = SlotScreenBuilder.ScoreLettersOfLongTexts;
+        var size = new Vector2(Math.Min(label.PreferredWidth + ScoreTextMargin, WidestScoreText), label.PreferredHeight);
+        return rect.SizeDelta = size;
     }
 
     private void EffectsSpawn(PatternInfos pattern)

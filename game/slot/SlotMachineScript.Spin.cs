@@ -76,6 +76,7 @@ public sealed partial class SlotMachineScript
     private IEnumerator<Wait> _SpinCoroutine()
     {
         spinExtraCoins = 0;
+        Feast = 0;
         (_spinningBeforeCoinsReward, _hasShown666, _hasTransformedInto999) = (true, false, false);
         confettiHolder.SetActive(false);
         Raise(OnSpinPreLuckApplication, nameof(OnSpinPreLuckApplication));

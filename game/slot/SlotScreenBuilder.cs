@@ -17,8 +17,9 @@ public static class SlotScreenBuilder
     // About as many pixels as the screen covers in the picture of somebody who plays.
     private const int PixelsPerUnit = 180;
 
-    /// <summary>Height of a line in which each pixel of a letter covers four pixels of the screen.</summary>
-    private const float ScoreLetters = 48f / PixelsPerUnit;
+    /// <summary>Heights of a line in which each pixel of a letter covers six or four pixels of the screen.</summary>
+    public const float ScoreLetters = 72f / PixelsPerUnit;
+    public const float ScoreLettersOfLongTexts = 48f / PixelsPerUnit;
 
     // Distances from the reels' camera; the symbols stand at 20.
     private const float SymbolsDistance = 20;
@@ -39,12 +40,12 @@ public static class SlotScreenBuilder
 
     /// <summary>
     /// The new symbols sit at the top of the strip, so a reel begins at 1 and ends at 0. It arrives a little early, sinks a
-    /// twelfth of a symbol below its place and comes back.
+    /// fifth of a symbol below its place and is knocked back.
     /// </summary>
     public static float ReelCurve(float progress)
     {
         const float arrival = 0.95f;
-        const float sink = 0.003f;
+        const float sink = 0.0075f;
         if (progress >= 1)
             return 0;
         if (progress >= arrival)
@@ -72,20 +73,33 @@ public static class SlotScreenBuilder
 
         AddCloth(Canvas(stage, "Cloth", eye, ClothDistance));
         var behind = Canvas(stage, "Cells", eye, CellsDistance);
-        AddReels(stage, machine);
+        AddReels(stage, eye, machine);
         var front = Canvas(stage, "Front", eye, FrontDistance);
         machine.slotMachineCanvas = front.Get<Canvas>()!;
         AddCells(behind, front, machine);
         AddFlash(Canvas(stage, "Fire", eye, FireDistance));
         front.Picture("Drums", Textures.SlotDrums, StageSize);
         AddPatternPictures(stage, machine);
-        machine.templateSlotScoreText = Text(front, "Score Text", ScoreLetters, new(StageSize.X - 0.1f, 0.4f));
-        // Symbols in all colours dance behind these.
-        machine.templateSlotScoreText.GameObject.Get<GraphicOutline>()!.Width = ScoreLetters / 8;
+        machine.coinsOnReels = SlotEffectsBuilder.CoinShowers(stage, new(0, StageSize.Y * 0.6f, -6), StageSize.X / 2, 0.5f);
+        machine.templateSlotScoreText = ScoreText(front);
         stage.SetLayerOfTree(Layers.CAMERA_UI_2);
     }
 
-    private static void AddReels(GameObject stage, SlotMachineScript machine)
+    /// <summary>On a dark plate, for symbols in all colours dance behind it.</summary>
+    private static Label ScoreText(GameObject canvas)
+    {
+        var text = canvas.Rect("Score Text", new(SlotMachineScript.WidestScoreText, ScoreLetters));
+        text.Add(new Image { Color = Palette.Iron[0].WithAlpha(0.88f) });
+        return text.Add(new Label
+        {
+            Font = Fonts.Heading,
+            FontSize = ScoreLetters,
+            Alignment = TextAlignment.Center,
+            Anchor = TextAnchor.Middle,
+        });
+    }
+
+    private static void AddReels(GameObject stage, Camera eye, SlotMachineScript machine)
     {
         var reels = stage.Rect("Reels", StageSize);
         machine.columnsRectTr = new RectTransform[SlotMachineScript.MAX_COLUMNS];
@@ -97,6 +111,7 @@ public static class SlotScreenBuilder
             machine.columnsRectTr[x] = column;
         }
         machine.spinAnimationCurve = ReelCurve;
+        reels.Add(new ReelStreaksScript { reelsCamera = eye, reels = machine.columnsRectTr });
     }
 
     /// <summary>Light behind the cells that score, and the noise that stands in for a symbol while it changes.</summary>
@@ -179,7 +194,8 @@ public static class SlotScreenBuilder
             {
                 var edge = holder.Rect("Edge", new(size.X, 0.025f));
                 edge.Add(new Image { Color = Palette.Brass[4] });
-                edge.Rect.AnchoredPosition = new(0, side * (size.Y - 0.025f));
+                edge.Rect.AnchorMin = edge.Rect.AnchorMax = new(0.5f, 0.5f + side);
+                edge.Rect.AnchoredPosition = new(0, side * -0.025f);
             }
             holder.SetActive(false);
             return (holder, Text(holder, "Text", letters, size - new Vector2(0.2f, 0.04f)));

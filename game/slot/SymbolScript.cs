@@ -33,6 +33,9 @@ public sealed partial class SymbolScript : Component
     // Set by the template.
     public Kind kind = Kind.undefined;
 
+    /// <summary>The body, a little fatter: whatever both do, the colour behind it stays a rim.</summary>
+    public Mesh? outlineMesh;
+
     /// <summary>For a six that takes all coins.</summary>
     public Material? matAlternative;
     public GameObject? modifierHolder_InstantReward;
@@ -268,7 +271,10 @@ public sealed partial class SymbolScript : Component
         outlineAnimator = copy.Get<Animator>();
         outlineSkinnedMeshrenderer = copy.GetInChildren<MeshRenderer>();
         if (outlineSkinnedMeshrenderer.Exists())
+        {
             outlineSkinnedMeshrenderer.Material = Colors.GetMaterial_RainbowPausable();
+            outlineSkinnedMeshrenderer.Mesh = outlineMesh ?? outlineSkinnedMeshrenderer.Mesh;
+        }
         body.Parent!.Hang(copy);
     }
 

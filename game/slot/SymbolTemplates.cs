@@ -4,6 +4,10 @@ namespace Quarnvale;
 public static class SymbolTemplates
 {
     private const float MarkSize = 0.25f;
+    private const float RimWidth = 0.035f;
+
+    /// <summary>Of a symbol, above its foot.</summary>
+    private static readonly Vector3 Middle = new(0, 0.24f, 0);
 
     /// <summary>The reels' camera sees no distances, but what is nearer hides what is farther.</summary>
     private static readonly Vector3 BeforeTheFire = new(0, 0, -9);
@@ -14,34 +18,44 @@ public static class SymbolTemplates
 
     public static IReadOnlyList<ObjectTemplate> All { get; } =
     [
-        Symbol(SymbolScript.Kind.lemon,   SymbolModels.Lemon,   Squash),
-        Symbol(SymbolScript.Kind.cherry,  SymbolModels.Cherry,  Swing),
-        Symbol(SymbolScript.Kind.thrisk,  SymbolModels.Thrisk,  Sway),
-        Symbol(SymbolScript.Kind.bell,    SymbolModels.Bell,    Ring),
-        Symbol(SymbolScript.Kind.diamond, SymbolModels.Diamond, Turn),
-        Symbol(SymbolScript.Kind.coins,   SymbolModels.Coins,   Squash),
-        Symbol(SymbolScript.Kind.seven,   SymbolModels.Seven,   Swing),
-        Symbol(SymbolScript.Kind.six,     SymbolModels.Six,     Shiver),
-        Symbol(SymbolScript.Kind.nine,    SymbolModels.Nine,    Rise),
+        //                                                         pulse  tilt swings
+        Symbol(SymbolScript.Kind.lemon,   SymbolModels.Lemon,   new(0.2f,  5, 2)),
+        Symbol(SymbolScript.Kind.cherry,  SymbolModels.Cherry,  new(0.17f, 6, 3)),
+        Symbol(SymbolScript.Kind.thrisk,  SymbolModels.Thrisk,  new(0.16f, 5, 1)),
+        Symbol(SymbolScript.Kind.bell,    SymbolModels.Bell,    new(0.15f, 8, 4)),
+        Symbol(SymbolScript.Kind.diamond, SymbolModels.Diamond, new(0.22f, 3, 2)),
+        Symbol(SymbolScript.Kind.coins,   SymbolModels.Coins,   new(0.2f,  4, 3)),
+        Symbol(SymbolScript.Kind.seven,   SymbolModels.Seven,   new(0.2f,  6, 2)),
+        // No joy in this one: it comes nearer, and trembles.
+        Symbol(SymbolScript.Kind.six,     SymbolModels.Six,     new(0.3f,  2, 14)),
+        Symbol(SymbolScript.Kind.nine,    SymbolModels.Nine,    new(0.24f, 0, 0)),
     ];
 
-    private static ObjectTemplate Symbol(SymbolScript.Kind kind, Action<MeshBuilder> shape, Action<Transform, float> dance) =>
-        new(SymbolScript.GetPrefabName(kind)!, () => Build(kind, shape, dance));
+    private static ObjectTemplate Symbol(SymbolScript.Kind kind, Action<MeshBuilder> shape, Dance dance)
+    {
+        Action<MeshBuilder> rim = mesh =>
+        {
+            shape(mesh);
+            mesh.Swell(RimWidth);
+        };
+        return new(SymbolScript.GetPrefabName(kind)!, () => Build(kind, shape, rim, dance));
+    }
 
-    private static GameObject Build(SymbolScript.Kind kind, Action<MeshBuilder> shape, Action<Transform, float> dance)
+    private static GameObject Build(SymbolScript.Kind kind, Action<MeshBuilder> shape, Action<MeshBuilder> rim, Dance dance)
     {
         var symbol = new GameObject(kind.ToString());
         // The clip moves the body within its holder, which belongs to the script.
         var holder = symbol.Anchor("Dancer", kind is SymbolScript.Kind.six or SymbolScript.Kind.nine ? BeforeTheFire : Vector3.Zero);
         holder.Part("Body", Surfaces.Symbol, shape);
         holder.Add(new Animator())
-            .Add(new("rest", 0, static (thing, _) => Pose(thing.Transform.Child(0), Vector3.Zero, default, Vector3.One)))
+            .Add(new("rest", 0, static (thing, _) => Pose(thing.Transform.Child(0), 0, 1)))
             .Add(new("dance", SymbolScript.SCORE_ANIMATION_TIME, (thing, time) =>
-                dance(thing.Transform.Child(0), time / SymbolScript.SCORE_ANIMATION_TIME)))
+                dance.Play(thing.Transform.Child(0), time / SymbolScript.SCORE_ANIMATION_TIME)))
             .OnTrigger("playAnim", "dance");
         symbol.Add(new SymbolScript
         {
             kind = kind,
+            outlineMesh = ModelParts.MeshOf("Rim", Surfaces.Symbol, rim),
             matAlternative = Surfaces.SymbolOfTheNight,
             modifierHolder_InstantReward = Mark(symbol, "ModInstantReward", Palette.Brass[4]),
             modifierHolder_Ticket = Mark(symbol, "ThriskTicketSaturated", Palette.Water[3]),
@@ -67,43 +81,23 @@ public static class SymbolTemplates
         return mark;
     }
 
-    // The dances: each takes the body and the part of its time that has passed.
-
-    private static void Squash(Transform body, float part)
+    private static void Pose(Transform body, float tilt, float scale)
     {
-        var jump = MathF.Abs(MathF.Sin(part * MathF.PI * 3)) * (1 - part);
-        var flat = MathF.Cos(part * MathF.PI * 6) * 0.22f * (1 - part);
-        Pose(body, new(0, jump * 0.09f, 0), default, new(1 + flat, 1 - flat, 1));
+        var turn = new Vector3(0, 0, tilt);
+        (body.LocalEulerAngles, body.LocalScale) = (turn, new(scale));
+        body.LocalPosition = Middle - scale * Vector3.Transform(Middle, Angles.ToRotation(turn));
     }
 
-    private static void Swing(Transform body, float part) =>
-        Pose(body, Vector3.Zero, new(0, 0, 12 * Fading(part, 3)), new(1 + 0.26f * Arc(part)));
-
-    private static void Sway(Transform body, float part) =>
-        Pose(body, Vector3.Zero, new(0, 360 * Eased(part), 12 * Fading(part, 2)), new(1 + 0.2f * Arc(part)));
-
-    private static void Ring(Transform body, float part) =>
-        Pose(body, new(0, 0.03f * Arc(part), 0), new(0, 0, 14 * Fading(part, 4)), new(1 + 0.24f * Arc(part)));
-
-    private static void Turn(Transform body, float part) =>
-        Pose(body, new(0, 0.05f * Arc(part), 0), new(0, 360 * Eased(part), 0), new(1 + 0.25f * Arc(part)));
-
-    /// <summary>No joy in this one: it comes nearer, and trembles.</summary>
-    private static void Shiver(Transform body, float part)
+    /// <summary>
+    /// Largest at once, then calmer and calmer, and always in its place: the coloured copy behind the symbol dances slower and is
+    /// thus never the smaller one.
+    /// </summary>
+    private readonly record struct Dance(float Pulse, float Tilt, int Swings)
     {
-        var shake = MathF.Sin(part * 110) * 0.014f;
-        Pose(body, new(shake, -0.05f * Arc(part), 0), new(0, 0, shake * 200), new(1 + 0.3f * Arc(part)));
+        public void Play(Transform body, float part)
+        {
+            var rest = (1 - part) * (1 - part);
+            Pose(body, Tilt * rest * MathF.Sin(part * MathF.Tau * Swings), 1 + Pulse * rest);
+        }
     }
-
-    private static void Rise(Transform body, float part) =>
-        Pose(body, new(0, 0.07f * Arc(part), 0), new(0, 180 * Arc(part), 0), new(1 + 0.15f * Arc(part)));
-
-    private static float Arc(float part) => MathF.Sin(part * MathF.PI);
-
-    private static float Fading(float part, int swings) => MathF.Sin(part * MathF.Tau * swings) * (1 - part);
-
-    private static float Eased(float part) => part * part * (3 - 2 * part);
-
-    private static void Pose(Transform body, Vector3 position, Vector3 eulerAngles, Vector3 scale) =>
-        (body.LocalPosition, body.LocalEulerAngles, body.LocalScale) = (position, eulerAngles, scale);
 }

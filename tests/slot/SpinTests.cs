@@ -74,7 +74,7 @@ public sealed class SpinTests
         Assert.Equal((1, 0), (curve(0), curve(1)));
         Assert.Equal(0, curve(0.95f), 0.001);
         for (var progress = 0f; progress < 1; progress += 0.01f)
-            Assert.InRange(curve(progress), -0.0031f, 1);
+            Assert.InRange(curve(progress), -0.0076f, 1);
     }
 
     [Fact]

@@ -39,6 +39,19 @@ public sealed partial class MeshBuilder
             (int)MathF.Round(at.X * 200) * 73856093 ^ (int)MathF.Round(at.Y * 200) * 19349663 ^ (int)MathF.Round(at.Z * 200) * 83492791;
     });
 
+    /// <summary>Grows by so much to all sides, as seen from the front: a rim, when it stands behind what it was.</summary>
+    public MeshBuilder Swell(float by)
+    {
+        var ways = new Dictionary<Vector3, Vector2>();
+        for (var i = 0; i < positions.Count; i++)
+            ways[positions[i]] = ways.GetValueOrDefault(positions[i]) + new Vector2(normals[i].X, normals[i].Y);
+        return Reshape(point =>
+        {
+            var way = ways[point];
+            return way.Length() < 1e-4f ? point : point + new Vector3(Vector2.Normalize(way) * by, 0);
+        });
+    }
+
     /// <summary>Drops the faces that nobody sees who stands before the thing: for what has its back to a wall.</summary>
     public MeshBuilder KeepFront()
     {

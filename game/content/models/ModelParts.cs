@@ -82,6 +82,9 @@ public static class ModelParts
         }
     }
 
+    /// <summary>The mesh alone, for what changes its shape.</summary>
+    public static Mesh MeshOf(string name, Material material, Action<MeshBuilder> shape) => MeshOf(name, material, shape, 0, shape);
+
     private static Mesh MeshOf(string name, Material material, Delegate key, int piece, Action<MeshBuilder> shape)
     {
         var longestSide = material.Shader == Material.Lit ? LongestSide : float.PositiveInfinity;

@@ -34,7 +34,17 @@ public static class SymbolModels
 
     public static void Diamond(MeshBuilder mesh) => mesh.Put(SymbolShapes.Diamond, Vector3.Zero).Enamelled(-0.1f, 1.25f);
 
-    public static void Coins(MeshBuilder mesh) => mesh.Put(SymbolShapes.Coins, Vector3.Zero).Enamelled();
+    /// <summary>Seen from the edge, coins are planks: so they lean towards the player and show their faces.</summary>
+    public static void Coins(MeshBuilder mesh)
+    {
+        foreach (var (x, z, count) in (ReadOnlySpan<(float, float, int)>)[(-0.1f, 0.09f, 4), (0.11f, 0.05f, 3), (-0.015f, -0.11f, 1)])
+            for (var i = 0; i < count; i++)
+                mesh.At(new(0, 0.12f, 0), new(-38, 0, 0))
+                    .Paint(i % 2 == 0 ? Palette.Brass[2] : Palette.Brass[3], Palette.Brass[5])
+                    .Cylinder(new(x + (i * 7 % 3 - 1) * 0.01f, i * 0.07f, z), 0.105f, 0.066f, 12, 0.014f)
+                    .Paint(Palette.Brass[4]).Cylinder(new(x + (i * 7 % 3 - 1) * 0.01f, i * 0.07f + 0.064f, z), 0.07f, 0.008f, 10);
+        mesh.At(Vector3.Zero).Enamelled();
+    }
 
     public static void Seven(MeshBuilder mesh) => mesh.Put(SymbolShapes.Seven, Vector3.Zero).Enamelled();
 

@@ -76,7 +76,7 @@ public static partial class Textures
             if (bar)
                 return Color.Lerp(Palette.Brass[3], Palette.Brass[0], height * height).WithAlpha(1);
             var edge = x % DrumWidth is 1 or DrumWidth - 2 ? 0.45f : 0;
-            return Color.Black.WithAlpha(Math.Max(edge, MathF.Round(MathF.Pow(height, 4) * 6) / 7));
+            return Color.Black.WithAlpha(Math.Max(edge, MathF.Round(MathF.Pow(height, 7) * 5) / 7));
         })
         .Build("Slot drums", repeats: false);
 
@@ -85,7 +85,7 @@ public static partial class Textures
         .Each((x, y, _) =>
         {
             var (right, down) = ((x + 0.5f) / 48 - 1, (y + 0.5f) / 32 - 1);
-            var corner = Math.Clamp(right * right * right * right * 0.5f + down * down * down * down * 0.5f - 0.12f, 0, 0.7f);
+            var corner = Math.Clamp(right * right * right * right * 0.34f + down * down * down * down * 0.34f - 0.12f, 0, 0.7f);
             var gleam = x + y is > 22 and < 34 or > 38 and < 41 && y < 30 ? 0.05f : 0;
             return gleam > corner ? Color.White.WithAlpha(gleam) : Color.Black.WithAlpha(corner);
         })

@@ -1,0 +1,25 @@
+// What turns too fast for the eye runs into streaks: each of five columns by as much as it moved.
+
+#ifndef VERTEX
+
+uniform sampler2D picture;
+uniform vec4 item[2];
+
+const float STEPS = 8.0;
+
+void main()
+{
+    int column = int(uv.x * 5.0);
+    float way = column < 4 ? item[0][column] : item[1].x;
+    if (way == 0.0)
+    {
+        result = texture(picture, uv);
+        return;
+    }
+    vec3 sum = vec3(0.0);
+    for (float step = 0.5; step < STEPS; step++)
+        sum += texture(picture, vec2(uv.x, clamp(uv.y + (step / STEPS - 0.5) * way, 0.0, 1.0))).rgb;
+    result = vec4(sum / STEPS, 1.0);
+}
+
+#endif
