@@ -30,7 +30,6 @@ public sealed partial class GameplayData
         if (Data.GameData.RunModifier_HardcoreMode_Get(card))
             debt = debt * (100 + HardcoreMode_GetDebtIncreasePercentage()) / 100;
         debt = debt * Powerup_Limbo_PercIncr / 100;
-        // Whatever a file says of the factors: a debt of nothing would be paid before the player moves.
         return BigInteger.Max(debt * Powerup_ExoticMatter_DeadlineMult, 1);
     }
 

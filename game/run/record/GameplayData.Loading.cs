@@ -7,6 +7,9 @@ public sealed partial class GameplayData
     public BigInteger BigIntegerFromByteArray(byte[]? byteArray, BigInteger defaultValue) =>
         byteArray is { Length: > 0 } ? new BigInteger(byteArray) : defaultValue;
 
+    /// <summary>They only ever grow. A smaller one would let each deadline be paid before the player moves.</summary>
+    private BigInteger FactorOfDebt(byte[]? stored, BigInteger least) => BigInteger.Max(BigIntegerFromByteArray(stored, least), least);
+
     /// <summary>Once, before anything else reads the loaded run.</summary>
     public void Load_Format()
     {
@@ -54,10 +57,10 @@ public sealed partial class GameplayData
         jimboAbilities_Selected = PlatformDataMaster.EnumListFromString<JimboAbility>(jimboAbilities_Selected_Str, NameSeparator);
         Powerup_GigaMushroom_SerializationRestore();
         PowerupPareidoliaArrayEnsure();
-        _powerupLimbo_PercIncr = BigIntegerFromByteArray(_powerupLimbo_PercIncr_AsBytes, 100);
+        _powerupLimbo_PercIncr = FactorOfDebt(_powerupLimbo_PercIncr_AsBytes, 100);
         _powerupManglev_Mult = BigIntegerFromByteArray(_powerupManglev_Mult_AsBytes, 1);
         _powerupPokerDeck_Mult = BigIntegerFromByteArray(_powerupPokerDeck_Mult_AsBytes, 1);
-        _powerupExoticMatter_DeadlineMult = BigIntegerFromByteArray(_powerupExoticMatter_DeadlineMult_AsBytes, 1);
+        _powerupExoticMatter_DeadlineMult = FactorOfDebt(_powerupExoticMatter_DeadlineMult_AsBytes, 1);
         _powerupResurrection_PowerupsToRestock =
             PlatformDataMaster.EnumListFromString<PowerupScript.Identifier>(_powerupResurrection_ListOfCharmsToRespawn, NameSeparator);
     }
@@ -80,7 +83,7 @@ public sealed partial class GameplayData
     private void _Debt_RestoreFromSerialization()
     {
         debtIndex = BigIntegerFromByteArray(debtIndex_ByteArray, DEBT_INDEX_DEFAULT);
-        debtOutOfRangeMult = BigIntegerFromByteArray(debtOutOfRangeMult_ByteArray, DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT);
+        debtOutOfRangeMult = FactorOfDebt(debtOutOfRangeMult_ByteArray, DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT);
     }
 
     private void _Symbols_RestoreFromSerialization()

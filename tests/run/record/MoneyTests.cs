@@ -59,10 +59,11 @@ public sealed class MoneyTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(-5)]
-    public void There_is_always_a_debt_whatever_a_file_says(int factor)
+    public void The_debt_never_shrinks_whatever_a_file_says(int factor)
     {
-        run.Record._powerupExoticMatter_DeadlineMult = factor;
-        Assert.Equal(1, GameplayData.DebtGet());
+        run.Record._powerupExoticMatter_DeadlineMult = run.Record._powerupLimbo_PercIncr = run.Record.debtOutOfRangeMult = factor;
+        run.Load(run.Save());
+        Assert.Equal((75, 6000000), ((int)GameplayData.DebtGet(), (int)GameplayData.DebtGetExt(9)));
     }
 
     [Fact]
