@@ -61,7 +61,9 @@ public sealed partial class PlatformDataMaster
         catch (Exception)
         {
             var warning = "Failed to save file at path: " + path;
-            ConsolePrompt.LogWarning(warning, "");
+            // It covers half the picture; a line in the corner goes on saying so.
+            if (!unwritten.ContainsKey(path))
+                ConsolePrompt.LogWarning(warning, "");
             Log.Warning(warning);
             return false;
         }
