@@ -16,6 +16,7 @@ public sealed partial class MobileMaster
     private float _fpsAverage;
 
     private float _changeCooldown;
+    private bool wasReading;
     private VerticalResolution _previousResolutionSetting = VerticalResolution._4k;
 
     private void KeepPace()
@@ -28,6 +29,13 @@ public sealed partial class MobileMaster
             _previousResolutionSetting = setting;
         }
         if (setting != VerticalResolution._auto)
+            return;
+        // What is read on a screen in the room needs every pixel.
+        var isReading = TerminalScript.IsLoggedIn() || SurgeryMachine.IsEnabled();
+        if (isReading != wasReading)
+            RenderingMaster.instance!.RenderTextureDivision = isReading ? 1 : _currentScale;
+        wasReading = isReading;
+        if (isReading)
             return;
 
         var rate = (float)(1 / Math.Max(Clock.UnscaledDelta, 1e-6));

@@ -32,6 +32,12 @@ public sealed class PhoneInTheHandTests
         }
         Assert.Equal((287, whole), (CameraGame.firstInstance!.myCamera!.PixelHeight, RenderingMaster.renderTextureCurrent));
         Assert.InRange(heights.Count, 11, 13);
+        GameplayMaster.FCall_Terminal_Login();
+        game.Run(seconds: 0.2);
+        Assert.Equal(720, CameraGame.firstInstance.myCamera.PixelHeight);
+        GameplayMaster.FCall_Terminal_Logout();
+        game.Run(seconds: 0.2);
+        Assert.Equal(287, CameraGame.firstInstance.myCamera.PixelHeight);
         for (var frame = 0; frame < 26 * 20; frame++)
             Game.Step(1 / 26.0);
         Assert.Equal(720, CameraGame.firstInstance.myCamera.PixelHeight);
