@@ -33,7 +33,6 @@ public sealed partial class PowerupScript
                 return;
             if (IsEquipped_Quick(charm) || IsInDrawer_Quick(charm))
                 continue;
-            StoreCapsuleScript.RemovePowerup(charm, refreshStuff: true);
             PutInDrawer_Quick(charm);
         }
     }

@@ -86,8 +86,7 @@ public sealed partial class PowerupScript
                 Sound.Play("SoundPowerupEquip");
             }
         }
-        if (Array.IndexOf(StoreCapsuleScript.storePowerups, charm) is >= 0 and var door)
-            StoreCapsuleScript.storePowerups[door] = null;
+        StoreCapsuleScript.RemovePowerup(identifier, refreshStuff: true);
 
         charm.inDrawerChached = false;
         charm.equippedChached = !charm.isInstantPowerup;
@@ -144,6 +143,7 @@ public sealed partial class PowerupScript
         array_InDrawer[drawer] = charm;
         (wasEquipped ? charm.OwnList : list_NotBought).Remove(charm);
         charm.DiegeticStateUpdate(false, MenuControllerTarget.Room);
+        StoreCapsuleScript.RemovePowerup(identifier, refreshStuff: true);
         if (!isInitializationCall)
         {
             RefreshPlacementAll();

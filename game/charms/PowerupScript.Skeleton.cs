@@ -3,37 +3,13 @@ namespace Quarnvale;
 /// <remarks>The five pieces of the skeleton.</remarks>
 public sealed partial class PowerupScript
 {
-    private static CatalogueEntry Skeleton_Arm1 => new(
-        Identifier.Skeleton_Arm1, Archetype.skeleton, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_NAME_SKELETON_ARM")
-    {
-        Template = "Powerup Skeleton Arm1",
-        MaxBuyTimes = MAX_BUY_TIMES_NEVER,
-        OnEquip = PFunc_OnEquip_SkeletonPiecesCommon,
-    };
+    private static CatalogueEntry Skeleton_Arm1 => Limb(Identifier.Skeleton_Arm1, "Powerup Skeleton Arm1", "POWERUP_NAME_SKELETON_ARM");
 
-    private static CatalogueEntry Skeleton_Arm2 => new(
-        Identifier.Skeleton_Arm2, Archetype.skeleton, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_NAME_SKELETON_ARM")
-    {
-        Template = "Powerup Skeleton Arm2",
-        MaxBuyTimes = MAX_BUY_TIMES_NEVER,
-        OnEquip = PFunc_OnEquip_SkeletonPiecesCommon,
-    };
+    private static CatalogueEntry Skeleton_Arm2 => Limb(Identifier.Skeleton_Arm2, "Powerup Skeleton Arm2", "POWERUP_NAME_SKELETON_ARM");
 
-    private static CatalogueEntry Skeleton_Leg1 => new(
-        Identifier.Skeleton_Leg1, Archetype.skeleton, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_NAME_SKELETON_LEG")
-    {
-        Template = "Powerup Skeleton Leg1",
-        MaxBuyTimes = MAX_BUY_TIMES_NEVER,
-        OnEquip = PFunc_OnEquip_SkeletonPiecesCommon,
-    };
+    private static CatalogueEntry Skeleton_Leg1 => Limb(Identifier.Skeleton_Leg1, "Powerup Skeleton Leg1", "POWERUP_NAME_SKELETON_LEG");
 
-    private static CatalogueEntry Skeleton_Leg2 => new(
-        Identifier.Skeleton_Leg2, Archetype.skeleton, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_NAME_SKELETON_LEG")
-    {
-        Template = "Powerup Skeleton Leg2",
-        MaxBuyTimes = MAX_BUY_TIMES_NEVER,
-        OnEquip = PFunc_OnEquip_SkeletonPiecesCommon,
-    };
+    private static CatalogueEntry Skeleton_Leg2 => Limb(Identifier.Skeleton_Leg2, "Powerup Skeleton Leg2", "POWERUP_NAME_SKELETON_LEG");
 
     private static CatalogueEntry Skeleton_Head => new(
         Identifier.Skeleton_Head, Archetype.skeleton, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_SKELETON_HEAD")
@@ -78,6 +54,15 @@ public sealed partial class PowerupScript
             if (charm.Exists() && charm.archetype == Archetype.skeleton && charm.identifier != Identifier.Skeleton_Head)
                 ThrowAway(charm.identifier, isInitializationCall: false);
     }
+
+    /// <summary>No store sells it.</summary>
+    private static CatalogueEntry Limb(Identifier piece, string template, string nameKey) =>
+        new(piece, Archetype.skeleton, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, nameKey)
+        {
+            Template = template,
+            MaxBuyTimes = MAX_BUY_TIMES_NEVER,
+            OnEquip = PFunc_OnEquip_SkeletonPiecesCommon,
+        };
 
     private static void PFunc_OnEquip_SkeletonPiecesCommon(PowerupScript powerup) =>
         PlatformAPI.AchievementUnlock_FullGame(PlatformAPI.AchievementFullGame.ThisWillHurt);

@@ -172,13 +172,7 @@ public sealed partial class PowerupScript : Component
         _suppressThrowAwaySound = false;
         _suppressThrowAwayAnimation = false;
         _suppressThrowAwayStaticLogic = false;
-        modifiedPowerups_EquippedCounter_SymbolMult = 0;
-        modifiedPowerups_EquippedCounter_PatternMult = 0;
-        modifiedPowerups_EquippedCounter_ThriskTicket = 0;
-        modifiedPowerups_EquippedCounter_Obsessive = 0;
-        modifiedPowerups_EquippedCounter_Gambler = 0;
-        modifiedPowerups_EquippedCounter_Speculative = 0;
-        modifiedPowerups_EquippedCounter_Devious = 0;
+        ModifiedPowerups_EquippedCounter_Refresh();
         inspectedPowerup = null;
         _cameraInspectionRunning = false;
         _forceClosingInspection_Death = false;

@@ -61,6 +61,24 @@ public sealed class CharmMovesTests : IDisposable
     }
 
     [Fact]
+    public void A_charm_on_sale_that_comes_in_another_way_leaves_the_store()
+    {
+        DrawersScript.instance!.drawerIsUnlocked[0] = true;
+        var (onTable, inDrawer) = (GetPowerup_Quick(_666_Sloth)!, GetPowerup_Quick(Ankh)!);
+        (StoreCapsuleScript.storePowerups[0], StoreCapsuleScript.storePowerups[1]) = (onTable, inDrawer);
+        StoreCapsuleScript.RefreshCostTextAll();
+        Assert.True(Equip(_666_Sloth));
+        Assert.True(PutInDrawer_Quick(Ankh));
+        Assert.Equal(
+            (ItemOrganizerScript.GetOrganizerTransform(0), ItemOrganizerScript.GetDrawerTransform(0)),
+            (onTable.Transform.Parent, inDrawer.Transform.Parent));
+        Assert.All(StoreCapsuleScript.storePowerups[..2], Assert.Null);
+        var emptyLabel = StoreCapsuleScript.GetStoreCapsuleById(1)!.costText!.Text;
+        Assert.Equal(emptyLabel, StoreCapsuleScript.GetStoreCapsuleById(0)!.costText!.Text);
+        Assert.DoesNotContain(Strings.TEXT_SPRITE_THRISK_TICKET, emptyLabel);
+    }
+
+    [Fact]
     public void Only_a_drawer_that_is_open_to_charms_takes_one()
     {
         Assert.False(PutInDrawer_Quick(Ankh));
