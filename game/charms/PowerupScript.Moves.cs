@@ -37,6 +37,15 @@ public sealed partial class PowerupScript
     public static bool IsDrawerAvailable(int drawerIndex) =>
         DrawersScript.IsDrawerUnlocked(drawerIndex) && array_InDrawer[drawerIndex] is null;
 
+    /// <param name="desired">Any when it is -1.</param>
+    public static int? FreeDrawer(int desired)
+    {
+        for (var drawer = 0; drawer < array_InDrawer.Length; drawer++)
+            if ((desired < 0 || desired == drawer) && IsDrawerAvailable(drawer))
+                return drawer;
+        return null;
+    }
+
     public static bool ThrowAwayCanTriggerEffects_Get() => throwAwayCanTriggerEffects;
 
     public static void ThrowAwayCanTriggerEffects_Set(bool value) => throwAwayCanTriggerEffects = value;
@@ -267,14 +276,6 @@ public sealed partial class PowerupScript
     {
         foreach (var ingredient in receiptCharms)
             GetPowerup_Quick(ingredient)?.Ban_RemoveReason(BanReason_Graft);
-    }
-
-    private static int? FreeDrawer(int desired)
-    {
-        for (var drawer = 0; drawer < array_InDrawer.Length; drawer++)
-            if ((desired < 0 || desired == drawer) && IsDrawerAvailable(drawer))
-                return drawer;
-        return null;
     }
 
     /// <summary>What lay in the drawer is gone; a record player first plays the record that it is given.</summary>

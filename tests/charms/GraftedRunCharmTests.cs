@@ -115,6 +115,21 @@ public sealed class GraftedRunCharmTests : IDisposable
         Assert.False(DialogueScript.IsEnabled());
     }
 
+    /// <summary>What it gave back would leave no room for the other charms.</summary>
+    [Fact]
+    public void A_black_hole_that_is_exchanged_fills_the_drawers_by_itself()
+    {
+        OpenDrawers();
+        GameplayData.GraftLastCharm = _Graft_PockerDeck;
+        Identifier[] aces = [PlayingCard_HeartsAce, PlayingCard_ClubsAce, PlayingCard_SpadesAce, PlayingCard_DiamondsAce];
+        GameplayData.LastSurgeryCharmsMaterials_Set([.. aces]);
+        foreach (var charm in new[] { Wallet, LuckyCat, HornChilyRed, _Graft_BlackHole })
+            PutInDrawer_Quick(charm);
+        DrawersScript.RerollCharmsIntoDrawers();
+        Assert.Equal(aces, InDrawers);
+        Assert.False(DialogueScript.IsEnabled());
+    }
+
     [Fact]
     public void A_pack_holds_a_graft_that_is_not_there_yet()
     {

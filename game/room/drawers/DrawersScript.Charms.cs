@@ -70,9 +70,10 @@ public sealed partial class DrawersScript
     /// <summary>Into the first free drawer when the index is -1.</summary>
     public PowerupScript? PutRandomCharmIntoDrawer(int desiredDrawerIndex)
     {
-        if (PickPowerup(R.Rng_Drawers) is not { } charm)
+        // What was thrown out may have brought others: nobody asked for this charm, so nobody need hear that there is no room.
+        if (PowerupScript.FreeDrawer(desiredDrawerIndex) is not { } drawer || PickPowerup(R.Rng_Drawers) is not { } charm)
             return null;
-        PowerupScript.PutInDrawer(charm.identifier, isInitializationCall: false, desiredDrawerIndex);
+        PowerupScript.PutInDrawer(charm.identifier, isInitializationCall: false, drawer);
         if (!RunModifierScript.MFunc_BrightOutsideDarkInside_IsActive())
             charm.ModifierReEvaluate(canForceNone: true, forceSomeModifier: false);
         return charm;
