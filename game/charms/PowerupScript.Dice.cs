@@ -76,4 +76,5 @@ public sealed partial class PowerupScript
     {
         if (IsTriggerOf(Identifier.Dice_20, capsule))
             TurnCamera(_diceD20CameraPosition);
-    }}
+    }
+}

@@ -15,7 +15,7 @@ public sealed partial class PowerupScript
     public static float horseShoesLuck;
     public static int _goldenHorseShoeRoundUsesCounter;
     public static int _bookOfShadowsRoundActivationsCounter;
-    public static long _gabibbhMultiplier = 1;
+    public static BigInteger _gabibbhMultiplier = 1;
     public static int _mysticalTomatoRepetitions;
     public static BigInteger _crystalSkullBonus_Diamonds;
     public static BigInteger _crystalSkullBonus_Coins;
@@ -32,7 +32,7 @@ public sealed partial class PowerupScript
         [PatternScript.Kind.horizontal2, PatternScript.Kind.diagonal2, PatternScript.Kind.vertical2];
 
     public static int eternityRepetitionsCounter;
-    public static long _adamsRibCageCounter = 1;
+    public static BigInteger _adamsRibCageCounter = 1;
     public static _PlatRecEffect _platRec_SpinEffect = _PlatRecEffect.nothing;
     public static bool firstPlaceTrophyEnabled;
 

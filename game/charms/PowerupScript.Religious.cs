@@ -169,7 +169,7 @@ public sealed partial class PowerupScript
         OnUnequip = static _ => GabibbhReset(),
     };
 
-    public static long GabibbhMultiplierGet(bool considerEquippedState) =>
+    public static BigInteger GabibbhMultiplierGet(bool considerEquippedState) =>
         Counts(Identifier.Gabibbh, considerEquippedState) ? _gabibbhMultiplier : 1;
 
     private static void Trigger_Gabibbh()

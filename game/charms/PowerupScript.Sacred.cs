@@ -156,7 +156,7 @@ public sealed partial class PowerupScript
         OnUnequip = static _ => AdamsRibCageReset(),
     };
 
-    public static long AdamsRibCage_PatternsMultiplierBonusGet(bool considerEquippedState) =>
+    public static BigInteger AdamsRibCage_PatternsMultiplierBonusGet(bool considerEquippedState) =>
         Counts(Identifier._999_AdamsRibcage, considerEquippedState) ? _adamsRibCageCounter : 1;
 
     private static void AdamsRibCageTrigger()

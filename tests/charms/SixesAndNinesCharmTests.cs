@@ -49,6 +49,19 @@ public sealed class SixesAndNinesCharmTests : IDisposable
         Assert.Equal(16 * triangle, GameplayData.Pattern_ValueOverall_Get(Pattern.triangle, false));
     }
 
+    /// <summary>A phone that never runs out of charges and a cat that likes dry spins can keep a round going for ever.</summary>
+    [Fact]
+    public void A_round_may_double_multipliers_as_often_as_it_likes()
+    {
+        Take(Gabibbh, _999_AdamsRibcage);
+        CallFor666();
+        Array.Fill(Round.Machine.lines[1], Kind.nine);
+        for (var time = 1; time < 100; time++)
+            Round.Machine.OnScoreEvaluationEnd!();
+        var all = BigInteger.Pow(2, 100);
+        Assert.Equal((all, all / 2), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), GameplayData.AllPatternsMultiplierGet(considerPowerups: true)));
+    }
+
     [Fact]
     public void A_skull_counts_what_other_charms_make_of_its_symbols()
     {
