@@ -12,7 +12,10 @@ public static unsafe class Loudspeakers
     /// <summary>The library plays a centred stream more quietly than it is; this undoes it.</summary>
     private const float CentredStreamVolume = 1 / 0.6875f;
 
-    private static readonly Mixer Mixer = new();
+    /// <summary>At the settings that the game comes with, the loudest single sound just fills the device.</summary>
+    private const float MixVolume = 2.8f;
+
+    private static readonly Mixer Mixer = new() { Volume = MixVolume };
     private static AudioStream stream;
 
     /// <summary>Opens the device on another thread, since that can take long; what already plays joins in.</summary>

@@ -20,6 +20,9 @@ public sealed class Mixer
     private readonly Limiter limiter = new(Chunk);
     private int taken = Chunk * 2;
 
+    /// <summary>Of everything together. What gets too loud by it is turned down in time, not cut off.</summary>
+    public float Volume { get; init; } = 1;
+
     /// <summary>The echo of the room: 0 is dry, 1 a deep shaft.</summary>
     public float Reverb { get; set; }
 
@@ -80,6 +83,8 @@ public sealed class Mixer
         foreach (var voice in voices)
             voice.AddTo(mix);
         reverb.Process(mix, Reverb);
+        for (var i = 0; i < mix.Length; i++)
+            mix[i] *= Volume;
         limiter.Process(mix, ready);
         taken = 0;
     }

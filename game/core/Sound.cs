@@ -12,6 +12,9 @@ public static partial class Sound
 
     public const float VOLUME_ADJUST = 0.75f;
 
+    /// <summary>Seconds in which a hum fades out while its next round fades in.</summary>
+    public const float HUM_OVERLAP = 0.5f;
+
     public static float volumeFade = 1;
 
     private static float volumeFadeTo = 1;
@@ -89,6 +92,11 @@ public static partial class Sound
     public static bool IsPlaying(string clipName) => capsules.IsPlaying(clipName, orPaused: false);
 
     public static bool IsPlayingOrPaused(string clipName) => capsules.IsPlaying(clipName, orPaused: true);
+
+    /// <summary>False once the newest one begins to fade out: whoever wants an endless hum starts its next round now.</summary>
+    public static bool IsHumming(string clipName) =>
+        Find(clipName) is { } capsule
+        && (capsule.paused || (capsule.myAudioSource!.IsPlaying && capsule.myAudioSource.Time < capsule.clip!.Length - HUM_OVERLAP));
 
     /// <summary>Every sound of that name, or only the newest.</summary>
     public static void Stop(string clipName, bool stopAllSoundsWithSameName = true) => capsules.Stop(clipName, stopAllSoundsWithSameName);

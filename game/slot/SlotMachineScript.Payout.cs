@@ -55,6 +55,10 @@ public sealed partial class SlotMachineScript
             if (GetPatternsCount() > 1)
                 SpinWinSetText(coinsReward);
         }
+        else if (coinsReward == 0 && GetPatternsCount() == 0)
+        {
+            PlayHere("SoundSlotMachineNoWin");
+        }
         if (GameplayData.RoundEarnedCoinsGet() > 0 && GameplayData.SpinsLeftGet() <= 0)
             yield return Wait.For(CoinsFall());
         Raise(OnSpinEnd, nameof(OnSpinEnd));

@@ -43,6 +43,19 @@ public sealed class SoundCatalogueTests
         Assert.InRange(SoundCatalogue.All.Single(clip => clip.Name == name).Length, atLeast, atMost);
 
     [Fact]
+    public void The_more_a_spin_brings_the_louder_it_ends()
+    {
+        string[] stair = ["NoWin", "Scored", "ScoredWithJackpot", "SpinWin", "Jackpot"];
+        var loudness = stair.Select(name => LoudestMoment("SoundSlotMachine" + name)).ToArray();
+        Assert.Equal(loudness.Order(), loudness);
+        Assert.True(loudness[^1] > 4 * loudness[0]);
+
+        // The square root of the energy of its loudest 0.2 s.
+        static double LoudestMoment(string name) => Math.Sqrt(
+            SoundCatalogue.All.Single(clip => clip.Name == name).Samples.Chunk(SoundClip.Rate / 5).Max(part => part.Sum(sample => (double)sample * sample)));
+    }
+
+    [Fact]
     public void Names_are_unique()
     {
         var names = SoundCatalogue.All.Concat(MusicCatalogue.All).Select(clip => clip.Name).ToArray();

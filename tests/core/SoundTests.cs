@@ -48,6 +48,20 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
+    public void A_hum_goes_on_under_the_end_of_its_last_round_and_waits_out_a_pause()
+    {
+        Assert.False(Sound.IsHumming("Clack"));
+        var last = Sound.Play("Clack")!;
+        Assert.Equal(2 - Sound.HUM_OVERLAP, SecondsUntil(() => !Sound.IsHumming("Clack")), 0.13);
+        Assert.True(last.myAudioSource!.IsPlaying);
+        Sound.Play("Clack");
+        Assert.True(Sound.IsHumming("Clack"));
+        Tick.Paused = true;
+        Pass(30);
+        Assert.True(Sound.IsHumming("Clack"));
+    }
+
+    [Fact]
     public void Sounds_are_stopped_newest_first_and_their_capsules_are_used_again()
     {
         var older = Sound.Play3D("Clack", new(1, 2, 3), Sound.DIST_MEDIUM)!;

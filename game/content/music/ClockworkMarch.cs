@@ -33,5 +33,5 @@ internal static class ClockworkMarch
         .Play(Tune, Instruments.Bow, loudness: 0.06, step: 0.5, side: 0.3, looseness: 0.02, until: LastNote + 1)
         .Play("E5 . (E5) (E5) E5 . (E5) .", Instruments.Wheel, loudness: 0.13, step: 0.5, side: -0.4, looseness: 0.01, until: LastNote + 1)
         .Room(0.30)
-        .Finish(peak: 0.38);
+        .Finish(peak: 0.22);
 }

@@ -39,5 +39,5 @@ internal static class RoomAmbience
         .Air(170, 1.2, loudness: 0.16, swells: 5)
         .Air(1250, 4, loudness: 0.02, swells: 3)
         .Room(0.35)
-        .Finish(peak: 0.34);
+        .Finish(peak: 0.12);
 }

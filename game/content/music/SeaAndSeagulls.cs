@@ -32,7 +32,7 @@ internal static class SeaAndSeagulls
         foreach (var (beat, calls, side) in ((double, int, double)[])
             [(7, 3, -0.5), (12.5, 1, 0.6), (24, 4, 0.3), (27, 2, -0.7), (41, 2, 0.7), (55, 5, -0.2), (58, 1, 0.5), (71, 2, -0.6), (84, 3, 0.2), (91, 1, -0.4)])
             shore.Add(beat, Gull(calls, (int)beat), 0.05 + 0.04 * Noise.White((int)beat, 10), side);
-        return shore.Finish(peak: 0.38);
+        return shore.Finish(peak: 0.28);
     }
 
     /// <summary>It draws itself up, breaks, and runs out over the stones.</summary>

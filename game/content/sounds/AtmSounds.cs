@@ -11,7 +11,7 @@ internal static class AtmSounds
         Row("SoundATMButtonFlash",             0.20, 0.46, ButtonFlash),
         Row("SoundAtmButtonFlashStart",        1.30, 0.72, FlashStart),
         Row("SoundAtmButtonFlashEnd",          0.90, 0.75, FlashEnd),
-        Row("SoundATMFanfare",                 3.80, 0.72, Fanfare),
+        Row("SoundATMFanfare",                 3.80, 0.90, Fanfare),
         Row("SoundRewardBoxAlarm",             1.10, 0.48, Alarm),
         Row("SoundRewardBoxTrigger",           0.90, 0.82, Trigger),
         Row("SoundRewardBoxConfetti",          1.50, 0.88, Confetti),
@@ -43,12 +43,12 @@ internal static class AtmSounds
     {
         sound.Thud(0.00, 75, 1.0);
         foreach (var (at, notes, seconds) in ((double, string, double)[])
-            [(0.00, "D4+A4", 0.10), (0.15, "D4+A4", 0.10), (0.30, "D4+A4+D5", 0.24), (0.62, "G4+B4+D5", 0.24), (0.94, "A4+C#5+E5", 0.30), (1.32, "D3+D4+A4+D5+F#5", 1.30)])
+            [(0.00, "D4+A4", 0.10), (0.15, "D4+A4", 0.10), (0.30, "D4+A4+D5", 0.24), (0.62, "G4+B4+D5", 0.24), (0.94, "A4+C#5+E5", 0.30), (1.32, "D3+D4+A4+D5+F#5", 1.90)])
             sound.Tune(at, notes, 1, (start, hertz) => Horn(sound, start, hertz, seconds));
         sound.Tune(1.32, "D6 F#6 A6 D7", 0.08, (at, hertz) => sound.Chime(at, hertz, 0.30))
-             .Coins(1.40, 1.60, 26, 0.16)
-             .Drive(1.4)
-             .Room(0.30);
+             .Coins(1.40, 2.00, 60, 0.40)
+             .Room(0.30)
+             .Drive(4);
     }
 
     private static void Horn(SoundBuilder sound, double at, double hertz, double seconds)

@@ -22,9 +22,9 @@ internal static class CardSounds
         Row("SoundCardFoiling1",             1.90, 0.73, sound => Foiling(sound, "D5 A5 D6 F#6 A6", 1.0)),
         Row("SoundDeckBoxOpen",              0.70, 0.65, BoxOpen),
         Row("SoundDeckBoxClose",             0.55, 0.56, BoxClose),
-        Row("SoundPackEnterView",            1.10, 0.88, PackEnters),
+        Row("SoundPackEnterView",            1.10, 0.90, PackEnters),
         Row("SoundPackFlicker",              0.80, 0.28, PackFlickers),
-        Row("SoundPackPunch",                0.50, 0.88, PackPunch),
+        Row("SoundPackPunch",                0.50, 0.90, PackPunch),
         Row("SoundPackPunchOpen",            1.70, 0.88, PackOpens),
     ];
 
@@ -112,8 +112,9 @@ internal static class CardSounds
     /// <summary>It is put on the table from a great height.</summary>
     private static void PackEnters(SoundBuilder sound) => sound
         .Breath(0.00, (260, 1400), 1.3, new(0.12, 0.02, 0.06), 0.35)
-        .Thud(0.16, 70, 1.4)
-        .Strike(0.17, Timbres.Tin, 480, 0.40)
+        .Thud(0.16, 70, 1.0)
+        .Strike(0.16, Timbres.Wood, 510, 1.6, contact: 0.001, pace: 0.6)
+        .Strike(0.17, Timbres.Tin, 480, 0.60)
         .Breath(0.17, (3800, 1500), 0.9, new(0.003, 0.03, 0.20), 0.30)
         .Room(0.25);
 
@@ -123,8 +124,9 @@ internal static class CardSounds
         .Tone(0.05, 110, new(0.05, 0.35, 0.20), 0.06, SoundBuilder.Wave.Saw);
 
     private static void PackPunch(SoundBuilder sound) => sound
-        .Thud(0.00, 92, 1.4)
+        .Thud(0.00, 92, 1.0)
         .Strike(0.00, Timbres.Wood, 240, 1.2, contact: 0.002)
+        .Strike(0.00, Timbres.Wood, 620, 1.5, contact: 0.0008, pace: 0.6)
         .Breath(0.00, (3200, 1200), 0.8, new(0.002, 0.01, 0.10), 0.45)
         .Room(0.12);
 

@@ -8,21 +8,21 @@ public static class CharmVoices
 {
     private static readonly SoundClip
         //                name                  seconds  peak  recipe
-        Bone = Row("SoundCharm_Bone", 0.45, 0.50, Rattle),
-        Cloth = Row("SoundCharm_Cloth", 0.40, 0.42, Pat),
-        Devilish = Row("SoundCharm_Devilish", 0.95, 0.52, Growl),
-        Electric = Row("SoundCharm_Electric", 0.60, 0.45, Shock),
-        Leaves = Row("SoundCharm_Leaves", 0.50, 0.45, Rustle),
-        Glass = Row("SoundCharm_Glass", 0.70, 0.42, Clink),
-        Holy = Row("SoundCharm_Holy", 1.10, 0.48, Choir),
-        Iron = Row("SoundCharm_Iron", 0.70, 0.50, Clang),
-        Bell = Row("SoundCharm_Bell", 1.00, 0.48, Ring),
-        Paper = Row("SoundCharm_Paper", 0.35, 0.42, Flutter),
-        Engine = Row("SoundCharm_Engine", 0.85, 0.48, Whistle),
-        Gold = Row("SoundCharm_Gold", 0.80, 0.48, Shine),
-        Porcelain = Row("SoundCharm_Porcelain", 0.50, 0.45, Tap),
-        Stone = Row("SoundCharm_Stone", 0.55, 0.52, Grind),
-        Wood = Row("SoundCharm_Wood", 0.45, 0.50, Knock);
+        Bone = Row("SoundCharm_Bone", 0.45, 0.66, Rattle),
+        Cloth = Row("SoundCharm_Cloth", 0.40, 0.63, Pat),
+        Devilish = Row("SoundCharm_Devilish", 0.95, 0.38, Growl),
+        Electric = Row("SoundCharm_Electric", 0.60, 0.44, Shock),
+        Leaves = Row("SoundCharm_Leaves", 0.50, 0.30, Rustle),
+        Glass = Row("SoundCharm_Glass", 0.70, 0.26, Clink),
+        Holy = Row("SoundCharm_Holy", 1.10, 0.24, Choir),
+        Iron = Row("SoundCharm_Iron", 0.70, 0.49, Clang),
+        Bell = Row("SoundCharm_Bell", 1.00, 0.34, Ring),
+        Paper = Row("SoundCharm_Paper", 0.35, 0.36, Flutter),
+        Engine = Row("SoundCharm_Engine", 0.85, 0.45, Whistle),
+        Gold = Row("SoundCharm_Gold", 0.80, 0.44, Shine),
+        Porcelain = Row("SoundCharm_Porcelain", 0.50, 0.68, Tap),
+        Stone = Row("SoundCharm_Stone", 0.55, 0.70, Grind),
+        Wood = Row("SoundCharm_Wood", 0.45, 0.71, Knock);
 
     internal static readonly SoundClip[] All =
         [Bone, Cloth, Devilish, Electric, Leaves, Glass, Holy, Iron, Bell, Paper, Engine, Gold, Porcelain, Stone, Wood];
@@ -112,8 +112,10 @@ public static class CharmVoices
         .Room(0.15);
 
     private static void Ring(SoundBuilder sound) => sound
-        .Strike(0.00, Timbres.Brass, 1174.66, 0.9, contact: 0.0003, pace: 1.3)
-        .Strike(0.12, Timbres.Brass, 1174.66, 0.7, contact: 0.0003, pace: 1.3)
+        .Strike(0.00, Timbres.Wood, 640, 0.7)
+        .Strike(0.00, Timbres.Brass, 1174.66, 0.7, contact: 0.0003, pace: 1.6)
+        .Strike(0.10, Timbres.Brass, 880.00, 0.7, contact: 0.0004, pace: 1.6)
+        .Strike(0.17, Timbres.Brass, 1567.98, 0.4, contact: 0.0003, pace: 2)
         .Room(0.20);
 
     private static void Flutter(SoundBuilder sound) => sound

@@ -8,41 +8,42 @@ internal static class DeathSounds
     internal static readonly SoundClip[] All =
     [
         //  name                                seconds  peak  recipe
-        Row("SoundDeathApproachingAmbience",      27.00, 0.75, Approaching),
-        Row("SoundDeathCountdownAlarm",            1.60, 0.40, CountdownAlarm),
+        Row("SoundDeathApproachingAmbience",      27.00, 0.89, Approaching),
+        Row("SoundDeathCountdownAlarm",            1.60, 0.19, CountdownAlarm),
         Row("SoundDeathCountdownReset",            2.40, 0.78, CountdownReset),
         Row("SoundDeathBell",                      6.00, 0.88, Bell),
-        Row("SoundTensionViolinLong",             14.00, 0.32, ViolinLong),
+        Row("SoundTensionViolinLong",             14.00, 0.42, ViolinLong),
         Row("SoundTensionViolinDown",              4.50, 0.43, ViolinDown),
-        Row("SoundTrapdoorShake",                  0.90, 0.82, TrapdoorShake),
-        Row("SoundTrapdoorOpen",                   1.80, 0.88, TrapdoorOpen),
-        Row("SoundTrapdoorFallingWind",            9.00, 0.63, FallingWind),
-        Row("SoundTrapdoorDeathHit",               3.20, 0.88, DeathHit),
+        Row("SoundTrapdoorShake",                  0.90, 0.48, TrapdoorShake),
+        Row("SoundTrapdoorOpen",                   1.80, 0.90, TrapdoorOpen),
+        Row("SoundTrapdoorFallingWind",            9.00, 0.90, FallingWind),
+        Row("SoundTrapdoorDeathHit",               3.20, 0.90, DeathHit),
         Row("SoundSkeletonImpact",                 2.20, 0.88, SkeletonImpact),
         Row("SoundTrashHorror",                    2.40, 0.50, TrashHorror),
     ];
 
     /// <summary>
     /// Twelve seconds of countdown and then the fall: a clock with one heavy second, organ pipes that are opened one after the
-    /// other, each a little too near to the last.
+    /// other, each a little too near to the last. It never stops growing before the hatch opens.
     /// </summary>
     private static void Approaching(SoundBuilder sound)
     {
         foreach (var (at, hertz, loudness) in ((double, double, double)[])
-            [(0.0, 36.7, 0.50), (0.5, 73.4, 0.30), (3.0, 77.8, 0.24), (6.0, 110, 0.20), (8.5, 116.5, 0.20), (11.0, 155.6, 0.16), (13.0, 164.8, 0.16), (15.0, 220, 0.12), (16.5, 233.1, 0.12)])
-            sound.Tone(at, (hertz, 1.06 * hertz), new(4, 22 - at, 4), 0.6 * loudness, SoundBuilder.Wave.Triangle)
-                 .Tone(at, (1.007 * hertz, 1.05 * hertz), new(6, 20 - at, 4), 0.5 * loudness, SoundBuilder.Wave.Saw);
-        sound.LowPass((260, 2400));
+            [(0.0, 73.4, 0.16), (0.5, 110, 0.14), (3.0, 116.5, 0.14), (5.5, 146.8, 0.16), (7.5, 155.6, 0.18), (9.5, 220, 0.20), (11.5, 233.1, 0.24), (13.0, 311.1, 0.28), (14.5, 329.6, 0.30)])
+            sound.Tone(at, (hertz, 1.06 * hertz), new(Math.Min(5, 17 - at), 20 - at, 4), 0.6 * loudness, SoundBuilder.Wave.Triangle)
+                 .Tone(at, (1.007 * hertz, 1.05 * hertz), new(Math.Min(5, 17 - at), 20 - at, 4), 0.5 * loudness, SoundBuilder.Wave.Saw);
+        sound.LowPass((700, 3600));
         for (var second = 0; second < 25; second++)
         {
-            var near = 0.25 + 0.03 * second;
-            sound.Strike(second, Timbres.Wood, 410, 1.2 * near, contact: 0.001)
-                 .Strike(second + 0.004, Timbres.Iron, 196, 0.7 * near, contact: 0.002)
-                 .Strike(second + 0.5, Timbres.Wood, 330, 0.6 * near, contact: 0.001);
+            // More than half a decibel a second.
+            var near = 0.35 * Math.Pow(1.075, Math.Min(second, 18));
+            sound.Strike(second, Timbres.Wood, 620, 1.6 * near, contact: 0.0008)
+                 .Strike(second + 0.004, Timbres.Iron, 392, 0.9 * near, contact: 0.001)
+                 .Strike(second + 0.5, Timbres.Wood, 500, 0.8 * near, contact: 0.0008);
             if (second % 2 == 0)
-                sound.Thud(second, 49, 0.9 * near);
+                sound.Thud(second, 49, 0.7 * near);
         }
-        sound.Breath(2, (180, 1100), 2, new(18, 2, 4), 0.22).Room(0.45);
+        sound.Breath(2, (180, 1400), 2, new(15, 5, 4), 0.30).Room(0.45);
     }
 
     /// <summary>Two reed horns that were bought cheaply, and apart.</summary>
@@ -98,45 +99,50 @@ internal static class DeathSounds
     private static void TrapdoorShake(SoundBuilder sound)
     {
         foreach (var (at, force) in ((double, double)[])[(0.00, 1.0), (0.09, 0.5), (0.17, 0.8), (0.27, 0.4), (0.33, 0.3)])
-            sound.Thud(at, 72 + sound.Between(-6, 6), force)
-                 .Strike(at + 0.012, Timbres.Iron, sound.Between(280, 420), 0.6 * force, contact: 0.001, pace: 1.5)
-                 .Strike(at + 0.026, Timbres.Tin, sound.Between(500, 700), 0.3 * force);
-        sound.Room(0.25);
+            sound.Thud(at, 72 + sound.Between(-6, 6), 0.6 * force)
+                 .Strike(at + 0.008, Timbres.Iron, sound.Between(520, 760), 1.3 * force, contact: 0.0006, pace: 1.5)
+                 .Strike(at + 0.026, Timbres.Tin, sound.Between(900, 1300), 0.7 * force);
+        sound.Hinge(0.04, 620, 760, 0.30, 0.16).Room(0.25);
     }
 
-    /// <summary>The bolt shoots back. Then there is no floor.</summary>
+    /// <summary>The bolt shoots back, the hinges cry out. Then there is no floor.</summary>
     private static void TrapdoorOpen(SoundBuilder sound) => sound
-        .Strike(0.00, Timbres.Iron, 480, 0.9, contact: 0.0006, pace: 2)
+        .Latch(0.00, 1150, 1.4)
         .Relay(0.02, 520, 1.2)
         .Breath(0.10, (900, 160), 1.0, new(0.10, 0.10, 0.90), 0.35)
-        .Tone(0.10, (410, 190), new(0.05, 0.02, 0.22), 0.08, SoundBuilder.Wave.Saw)
-        .Thud(0.30, 58, 1.6)
-        .Strike(0.30, Timbres.Iron, 131, 1.0, contact: 0.002, pace: 0.7)
-        .Thud(0.37, 66, 1.0)
-        .Strike(0.55, Timbres.Iron, 175, 0.35, contact: 0.002)
-        .Room(0.50);
+        .Hinge(0.06, 880, 410, 0.30, 0.40)
+        .Thud(0.30, 58, 1.2)
+        .Strike(0.30, Timbres.Iron, 393, 1.6, contact: 0.0008, pace: 0.8)
+        .Strike(0.30, Timbres.Wood, 620, 1.6, contact: 0.0006, pace: 0.5)
+        .Thud(0.37, 66, 0.8)
+        .Strike(0.37, Timbres.Iron, 455, 0.9, contact: 0.0008)
+        .Strike(0.55, Timbres.Iron, 350, 0.45, contact: 0.001)
+        .Room(0.50)
+        .Drive(1.8);
 
-    /// <summary>The shaft goes by, faster and faster; now and then a girder.</summary>
+    /// <summary>The shaft goes by, faster and faster, and closer; now and then a girder. Most falls last two seconds.</summary>
     private static void FallingWind(SoundBuilder sound)
     {
-        sound.Breath(0.0, (220, 1100), 0.8, new(1.5, 6.8, 0.5), 0.55)
-             .Breath(0.0, (500, 2600), 5, new(2.5, 5.8, 0.5), 0.16)
-             .Tone(0.0, (62, 35), new(1.0, 7.2, 0.5), 0.20, SoundBuilder.Wave.Triangle);
-        for (var (at, wait) = (0.9, 0.85); at < 8.2; at += wait, wait = Math.Max(0.22, 0.88 * wait))
-            sound.Breath(at, (1500, 240), 1.4, new(0.05, 0, 0.16), 0.60);
+        sound.Breath(0.0, (320, 1500), 0.8, new(2.2, 6.1, 0.5), 0.70)
+             .Breath(0.0, (700, 3000), 5, new(2.2, 6.1, 0.5), 0.30)
+             .Tone(0.0, (62, 35), new(1.0, 7.2, 0.5), 0.16, SoundBuilder.Wave.Triangle);
+        for (var (at, wait) = (0.45, 0.50); at < 8.2; at += wait, wait = Math.Max(0.20, 0.86 * wait))
+            sound.Breath(at, (1900, 420), 1.4, new(0.05, 0, 0.16), Math.Min(1, 0.35 + 0.35 * at));
         sound.Room(0.35);
     }
 
     /// <summary>Water would have been kinder.</summary>
     private static void DeathHit(SoundBuilder sound) => sound
-        .Thud(0.00, 44, 2.4)
-        .Thud(0.03, 61, 1.6)
-        .Strike(0.00, Timbres.Wood, 118, 2.0, contact: 0.004)
-        .Strike(0.01, Timbres.Iron, 98, 1.2, contact: 0.003, pace: 0.5)
-        .Breath(0.00, (1800, 180), 0.7, new(0.002, 0.03, 0.50), 0.80)
-        .Coins(0.22, 1.10, 12, 0.22)
-        .Drive(2.2)
-        .Room(0.55);
+        .Thud(0.00, 44, 1.8)
+        .Thud(0.03, 61, 1.2)
+        .Strike(0.00, Timbres.Wood, 236, 2.4, contact: 0.002, pace: 0.5)
+        .Strike(0.00, Timbres.Wood, 690, 3.2, contact: 0.0004, pace: 0.35)
+        .Strike(0.02, Timbres.Wood, 980, 2.2, contact: 0.0004, pace: 0.4)
+        .Strike(0.01, Timbres.Iron, 294, 1.4, contact: 0.001, pace: 0.5)
+        .Breath(0.00, (2600, 360), 0.7, new(0.002, 0.05, 0.60), 1.60)
+        .Coins(0.22, 1.10, 12, 0.30)
+        .Room(0.55)
+        .Drive(4);
 
     /// <summary>All the bones are there. They stand up at once.</summary>
     private static void SkeletonImpact(SoundBuilder sound)
@@ -158,6 +164,15 @@ internal static class DeathSounds
         .Breath(0.10, (1600, 300), 2, new(0.15, 0.20, 1.20), 0.16)
         .Through(Timbres.Tin, 190, 0.45)
         .Room(0.25);
+
+    /// <summary>Iron that turns on iron and was never oiled.</summary>
+    private static SoundBuilder Hinge(this SoundBuilder sound, double at, double from, double to, double seconds, double loudness)
+    {
+        var swell = new Swell(0.2 * seconds, 0.5 * seconds, 0.3 * seconds);
+        return sound.Tone(at, (from, to), swell, 0.5 * loudness, SoundBuilder.Wave.Saw)
+                    .Tone(at, (1.43 * from, 1.39 * to), swell, 0.4 * loudness, SoundBuilder.Wave.Saw)
+                    .Breath(at, (2.1 * from, 2.1 * to), 5, swell, 0.3 * loudness);
+    }
 
     private static void Bow(SoundBuilder sound, double at, Glide hertz, double seconds, double loudness)
     {

@@ -9,17 +9,17 @@ internal static class DoorSounds
     [
         //  name                                       seconds  peak  recipe
         Row("SoundDoorLocked",                            0.80, 0.42, DoorLocked),
-        Row("SoundDoorKnock",                             1.50, 0.88, DoorKnock),
+        Row("SoundDoorKnock",                             1.50, 0.90, DoorKnock),
         Row("SoundDoorOpen",                              3.20, 0.88, DoorOpen),
         Row("SoundEndingAtmosphereBeforeOpeningDoor",    16.00, 0.40, BeforeTheDoor),
         Row("SoundEndingElevatorTurnOn",                  4.50, 0.83, Elevator),
-        Row("SoundExtraKick",                             1.20, 0.88, Kick),
+        Row("SoundExtraKick",                             1.20, 0.90, Kick),
         Row("SoundDrawerOpen",                            0.70, 0.50, DrawerOpen),
         Row("SoundDrawerClose",                           0.55, 0.56, DrawerClose),
         Row("SoundDrawerOpenMetal",                       0.75, 0.37, DrawerOpenMetal),
         Row("SoundDrawerCloseMetal",                      0.80, 0.48, DrawerCloseMetal),
         Row("SoundDrawerWithItem",                        0.60, 0.45, DrawerWithItem),
-        Row("SoundDrawerFlies",                           7.00, 0.15, Flies),
+        Row("SoundDrawerFlies",                           7.00, 0.19, Flies),
         Row("SoundDrawerKeyEnter",                        0.40, 0.50, KeyEnter),
         Row("SoundDrawerKeyTurn",                         0.70, 0.78, KeyTurn),
     ];
@@ -38,9 +38,10 @@ internal static class DoorSounds
     private static void DoorKnock(SoundBuilder sound)
     {
         foreach (var (at, force) in ((double, double)[])[(0.00, 0.9), (0.26, 1.0), (0.56, 1.3)])
-            sound.Thud(at, 86, force)
-                 .Strike(at, Timbres.Iron, 148, 0.9 * force, contact: 0.004, pace: 0.9)
-                 .Strike(at + 0.020, Timbres.Tin, 540, 0.14 * force);
+            sound.Thud(at, 86, 0.8 * force)
+                 .Strike(at, Timbres.Iron, 148, 0.7 * force, contact: 0.004, pace: 0.9)
+                 .Strike(at + 0.002, Timbres.Wood, 470, 1.6 * force, contact: 0.0012, pace: 0.6)
+                 .Strike(at + 0.020, Timbres.Tin, 540, 0.30 * force);
         sound.Room(0.45);
     }
 
@@ -82,7 +83,8 @@ internal static class DoorSounds
     private static void Kick(SoundBuilder sound) => sound
         .Breath(0.00, (400, 1600), 1.2, new(0.05, 0, 0.03), 0.18)
         .Thud(0.07, 68, 1.8)
-        .Strike(0.07, Timbres.Wood, 160, 1.6, contact: 0.003)
+        .Strike(0.07, Timbres.Wood, 160, 1.2, contact: 0.003)
+        .Strike(0.07, Timbres.Wood, 540, 2.2, contact: 0.0008, pace: 0.5)
         .Breath(0.07, (1100, 250), 0.8, new(0.002, 0.01, 0.15), 0.50)
         .Drive(1.6)
         .Room(0.20);

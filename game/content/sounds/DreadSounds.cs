@@ -8,20 +8,22 @@ internal static class DreadSounds
     internal static readonly SoundClip[] All =
     [
         //  name                       seconds  peak  recipe
-        Row("SoundHeartBeat1",            0.30, 0.63, sound => Beat(sound, 62, 1.0)),
-        Row("SoundHeartBeat2",            0.26, 0.45, sound => Beat(sound, 78, 0.7)),
+        Row("SoundHeartBeat1",            0.30, 0.39, sound => Beat(sound, 62, 1.0)),
+        Row("SoundHeartBeat2",            0.26, 0.31, sound => Beat(sound, 78, 0.7)),
         Row("SoundScaryPit1",             4.50, 0.53, PitBreath),
         Row("SoundScaryPit2",             4.00, 0.43, PitChain),
         Row("SoundScaryPit3",             5.00, 0.37, PitVoice),
         Row("SoundScaryCeiling",          4.50, 0.38, Ceiling),
     ];
 
-    /// <summary>Heard from within: hardly a tone, more a push.</summary>
+    /// <summary>Heard from within: a push, and the knock of it against the ribs, which small loudspeakers carry too.</summary>
     private static void Beat(SoundBuilder sound, double hertz, double force) => sound
-        .Tone(0.000, (hertz * 1.5, hertz * 0.7), new(0.008, 0.02, 0.20), force)
+        .Tone(0.000, (hertz * 1.5, hertz * 0.7), new(0.008, 0.02, 0.20), 0.8 * force)
         .Strike(0.004, Timbres.Wood, hertz * 1.8, force * 0.5, contact: 0.006, pace: 0.6)
         .Breath(0.000, 140, 0.7, new(0.01, 0.01, 0.12), force * 0.25)
-        .LowPass(320);
+        .LowPass(320)
+        .Strike(0.006, Timbres.Wood, hertz * 6.5, force * 1.1, contact: 0.0015, pace: 0.7)
+        .Strike(0.010, Timbres.Wood, hertz * 9.2, force * 0.5, contact: 0.001, pace: 0.8);
 
     /// <summary>Something large breathes in, far down, and holds it.</summary>
     private static void PitBreath(SoundBuilder sound) => sound

@@ -31,6 +31,12 @@ internal static class Gestures
         .Strike(at + 0.002, Timbres.Tin, 2.1 * hertz, 0.25 * force, pace: 3)
         .Strike(at + 0.013, Timbres.Wood, 0.8 * hertz, 0.3 * force);
 
+    /// <summary>A steel bolt snaps into its notch: bright, short, and near.</summary>
+    internal static SoundBuilder Latch(this SoundBuilder sound, double at, double hertz, double force = 1) => sound
+        .Strike(at, Timbres.Iron, hertz, force, contact: 0.00025, pace: 7)
+        .Strike(at, Timbres.Wood, 0.6 * hertz, 0.8 * force, contact: 0.0004)
+        .Strike(at + 0.011, Timbres.Tin, 1.45 * hertz, 0.5 * force, contact: 0.0002, pace: 4);
+
     /// <summary>A hammer on a tuned brass bar over a wooden box.</summary>
     internal static SoundBuilder Chime(this SoundBuilder sound, double at, double hertz, double force = 1, double pace = 1) => sound
         .Strike(at, Timbres.Brass, hertz, 0.8 * force, contact: 0.0006, pace: pace)

@@ -12,7 +12,7 @@ internal static class PhoneSounds
         Row("SoundPhonePickup",                 0.70, 0.49, Pickup),
         Row("SoundPhonePutDown",                0.70, 0.57, PutDown),
         Row("SoundPhoneMemo",                   0.45, 0.29, Memo),
-        Row("SoundPhoneNoLine",                 3.00, 0.15, NoLine),
+        Row("SoundPhoneNoLine",                 3.00, 0.19, NoLine),
         Row("SoundPhoneBack",                   0.40, 0.51, Back),
         Row("SoundPhoneSelectionChange",        0.16, 0.23, SelectionChange),
         Row("SoundPhoneReroll",                 1.20, 0.63, Reroll),
@@ -70,11 +70,12 @@ internal static class PhoneSounds
     private static void NoLine(SoundBuilder sound)
     {
         foreach (var at in (double[])[0.10, 0.85, 1.60])
-            sound.Tone(at, 425, new(0.02, 0.34, 0.06), 0.20, SoundBuilder.Wave.Triangle)
-                 .Tone(at, 431, new(0.03, 0.33, 0.06), 0.14, SoundBuilder.Wave.Saw)
-                 .Relay(at, 700, 0.3);
-        sound.Breath(0.00, 1700, 0.8, new(0.05, 2.40, 0.40), 0.10)
-             .Sparks(0.00, 2.60, 26, 0.10)
+            sound.Tone(at, (436, 421), new(0.04, 0.32, 0.06), 0.10, SoundBuilder.Wave.Triangle)
+                 .Tone(at, (318, 329), new(0.06, 0.30, 0.06), 0.09, SoundBuilder.Wave.Saw)
+                 .Tone(at + 0.06, (520, 1300), new(0.01, 0.02, 0.06), 0.14)
+                 .Relay(at, 700, 0.5);
+        sound.Breath(0.00, 1500, 0.8, new(0.05, 2.40, 0.40), 0.16)
+             .Sparks(0.00, 2.60, 40, 0.22)
              .HighPass(320).LowPass(2600).Drive(1.5);
     }
 

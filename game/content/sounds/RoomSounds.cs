@@ -11,13 +11,13 @@ internal static class RoomSounds
         Row("SoundRedButtonPress",                      0.55, 0.81, RedButton),
         Row("SoundRedButtonPressWithActivations",       1.10, 0.88, RedButtonFires),
         Row("SoundRedButtonTwitching",                  0.30, 0.34, RedButtonTwitches),
-        Row("SoundFan",                                 9.60, 0.14, Fan),
-        Row("SoundStep1",                               0.28, 0.42, sound => Step(sound, 96, 0.9)),
-        Row("SoundStep2",                               0.28, 0.42, sound => Step(sound, 88, 1.1)),
-        Row("SoundStep3",                               0.28, 0.42, sound => Step(sound, 104, 0.8)),
-        Row("SoundStepConcrete1",                       0.24, 0.40, sound => StepConcrete(sound, 150, 0.9)),
-        Row("SoundStepConcrete2",                       0.24, 0.40, sound => StepConcrete(sound, 138, 1.1)),
-        Row("SoundStepConcrete3",                       0.24, 0.40, sound => StepConcrete(sound, 163, 0.8)),
+        Row("SoundFan",                                24.00, 0.06, Fan),
+        Row("SoundStep1",                               0.28, 0.27, sound => Step(sound, 96, 0.9)),
+        Row("SoundStep2",                               0.28, 0.27, sound => Step(sound, 88, 1.1)),
+        Row("SoundStep3",                               0.28, 0.27, sound => Step(sound, 104, 0.8)),
+        Row("SoundStepConcrete1",                       0.24, 0.26, sound => StepConcrete(sound, 150, 0.9)),
+        Row("SoundStepConcrete2",                       0.24, 0.26, sound => StepConcrete(sound, 138, 1.1)),
+        Row("SoundStepConcrete3",                       0.24, 0.26, sound => StepConcrete(sound, 163, 0.8)),
         Row("SoundTrapdoorCreak",                       0.90, 0.34, TrapdoorCreak),
         Row("SoundKeyboardType",                        0.12, 0.53, KeyboardType),
         Row("SoundMagazineOpen",                        0.70, 0.24, MagazineOpen),
@@ -57,22 +57,26 @@ internal static class RoomSounds
         .Strike(0.095, Timbres.Tin, 930, 0.14);
 
     /// <summary>
-    /// Sixteen turns of a heavy blade. It is started again whenever it ends, so it begins and ends between two blades, where
-    /// nothing sounds.
+    /// A motor that hums, and a heavy blade of which one hears little more than that it turns. Ends softly: its next round begins
+    /// under the last one.
     /// </summary>
     private static void Fan(SoundBuilder sound)
     {
+        const double Seconds = 24;
         const double Turn = 0.6;
-        for (var blade = 0; blade < 16; blade++)
+        var whole = new Swell(0.01, Seconds, 0.1);
+        sound.Tone(0, 98, whole, 0.16, SoundBuilder.Wave.Triangle)
+             .Tone(0, 196.6, whole, 0.07)
+             .Tone(0, 49, whole, 0.12, SoundBuilder.Wave.Triangle)
+             .Breath(0, 260, 0.7, whole, 0.42)
+             .Breath(0, 900, 0.6, whole, 0.05);
+        for (var turn = 0; turn < Seconds / Turn; turn++)
         {
-            var at = Turn * blade;
-            sound.Breath(at, (190, 310), 0.9, new(0.30, 0, 0.30), 0.70)
-                 .Breath(at + 0.04, (620, 430), 2.5, new(0.22, 0, 0.30), 0.10)
-                 .Tone(at, 49, new(0.28, 0.02, 0.30), 0.16, SoundBuilder.Wave.Triangle);
-            if (blade % 4 == 1)
-                sound.Strike(at + 0.21, Timbres.Iron, 520, 0.10, contact: 0.003, pace: 3)
-                     .Tone(at + 0.18, (830, 910), new(0.05, 0.01, 0.07), 0.020, SoundBuilder.Wave.Saw);
+            sound.Breath(Turn * turn, 340, 0.9, new(0.28, 0.02, 0.30), 0.12);
+            if (turn % 7 == 3)
+                sound.Strike(Turn * turn + 0.21, Timbres.Iron, 520, 0.06, contact: 0.003, pace: 3);
         }
+        sound.Fade(Sound.HUM_OVERLAP, Sound.HUM_OVERLAP);
     }
 
     /// <summary>A boot with a soft sole on a floor plate with loose screws.</summary>

@@ -10,17 +10,17 @@ internal static class ScreenSounds
         //  name                              seconds  peak  recipe
         Row("SoundTerminalLogin",                1.90, 0.51, Login),
         Row("SoundTerminalTurnOff",              1.10, 0.69, TurnOff),
-        Row("SoundTerminalFanLoop",              6.00, 0.14, FanLoop),
+        Row("SoundTerminalFanLoop",             18.00, 0.06, FanLoop),
         Row("SoundTerminalSelect",               0.35, 0.47, Select),
         Row("SoundTerminalSelectionChange",      0.12, 0.33, SelectionChange),
         Row("SoundTerminalYouGotMail",           1.20, 0.83, YouGotMail),
         Row("SoundTerminalOfferAd",              1.70, 0.36, OfferAd),
         Row("SoundTerminalPowerupBought",        1.60, 0.80, Bought),
         Row("SoundSurgMachineIdle",              6.00, 0.14, SurgeryIdle),
-        Row("SoundSurgMachineActiveLoop",        4.80, 0.32, SurgeryActive),
+        Row("SoundSurgMachineActiveLoop",        4.80, 0.36, SurgeryActive),
         Row("SoundSurgMachineSuckIn",            2.30, 0.66, SuckIn),
-        Row("SoundSurgMachineInAction",          3.40, 0.66, InAction),
-        Row("SoundSurgMachineDoneRing",          1.50, 0.34, DoneRing),
+        Row("SoundSurgMachineInAction",          3.40, 0.47, InAction),
+        Row("SoundSurgMachineDoneRing",          1.50, 0.58, DoneRing),
         Row("SoundSurgMachinePowerDown",         1.80, 0.73, SurgeryPowerDown),
         Row("SoundTwitchVoteBegin",              1.30, 0.73, VoteBegin),
         Row("SoundTwitchVoteAbort",              0.90, 0.62, VoteAbort),
@@ -47,13 +47,18 @@ internal static class ScreenSounds
         .LowPass((7000, 1200))
         .Room(0.10);
 
-    /// <summary>Started again when it ends: twenty turns of a small blade, each of them whole.</summary>
+    /// <summary>The blower behind the tube: one steady note of air. Ends softly, since its next round begins under the last one.</summary>
     private static void FanLoop(SoundBuilder sound)
     {
-        for (var turn = 0; turn < 20; turn++)
-            sound.Breath(0.3 * turn, (700, 900), 1.2, new(0.14, 0.01, 0.15), 0.45)
-                 .Tone(0.3 * turn, 196, new(0.14, 0.01, 0.15), 0.06, SoundBuilder.Wave.Triangle)
-                 .Strike(0.3 * turn + 0.13, Timbres.Wood, 480, turn % 5 == 2 ? 0.16 : 0.05);
+        const double Seconds = 18;
+        var whole = new Swell(0.01, Seconds, 0.1);
+        sound.Breath(0, 760, 0.8, whole, 0.30)
+             .Breath(0, 1900, 1.2, whole, 0.05)
+             .Tone(0, 196, whole, 0.05, SoundBuilder.Wave.Triangle)
+             .Tone(0, 294.6, whole, 0.02);
+        for (var at = 0.9; at < Seconds - 1; at += sound.Between(1.2, 2.8))
+            sound.Strike(at, Timbres.Wood, 480, 0.08);
+        sound.Fade(Sound.HUM_OVERLAP, Sound.HUM_OVERLAP);
     }
 
     private static void Select(SoundBuilder sound) => sound
@@ -111,6 +116,7 @@ internal static class ScreenSounds
             var at = 0.03 + 0.8 * beat;
             sound.Strike(at, Timbres.Wood, 92, 1.0, contact: 0.006)
                  .Strike(at + 0.18, Timbres.Wood, 78, 0.8, contact: 0.006)
+                 .Strike(at + 0.004, Timbres.Wood, 430, 0.5, contact: 0.002)
                  .Strike(at, Timbres.Tongue, 988, 0.10, contact: 0.001, pace: 8)
                  .Breath(at, beat % 2 == 0 ? (400, 1100) : (1000, 380), 2.5, new(0.30, 0.05, 0.35), 0.20)
                  .Ratchet(at + 0.30, 5, 0.050, 1, 760, 0.08);
@@ -146,9 +152,11 @@ internal static class ScreenSounds
 
     /// <summary>An oven would be proud.</summary>
     private static void DoneRing(SoundBuilder sound) => sound
-        .Relay(0.00, 700)
-        .Strike(0.02, Timbres.Brass, 1318.5, 0.90, contact: 0.0003, pace: 0.6)
-        .Strike(0.02, Timbres.Wood, 1700, 0.4)
+        .Ratchet(0.00, 5, 0.030, 0.92, (620, 900), 0.50)
+        .Strike(0.13, Timbres.Brass, 1318.5, 0.60, contact: 0.0003, pace: 0.9)
+        .Strike(0.13, Timbres.Brass, 879.6, 0.45, contact: 0.0006, pace: 1.1)
+        .Strike(0.13, Timbres.Tin, 1700, 0.6)
+        .Strike(0.19, Timbres.Brass, 1318.5, 0.25, contact: 0.0003, pace: 1.2)
         .Room(0.20);
 
     private static void SurgeryPowerDown(SoundBuilder sound) => sound

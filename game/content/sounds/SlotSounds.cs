@@ -14,18 +14,19 @@ internal static class SlotSounds
         //  name                                  seconds  peak  recipe
         Row("SoundSlotMachineStartupJingle",         2.60, 0.86, Startup),
         Row("SoundSlotMachineTurnOff",               2.10, 0.65, TurnOff),
-        Row("SoundSlotLever",                        1.05, 0.56, Lever),
-        Row("SoundSlotMachineRollingTick",           6.50, 0.36, RollingTick),
-        Row("SoundSlotMachineFanfare",               6.50, 0.40, Fanfare),
+        Row("SoundSlotLever",                        1.05, 0.55, Lever),
+        Row("SoundSlotMachineRollingTick",           6.50, 0.14, RollingTick),
+        Row("SoundSlotMachineFanfare",               6.50, 0.11, Fanfare),
         Row("SoundSlotMachineTaTlak",                0.45, 0.62, TaTlak),
+        Row("SoundSlotMachineNoWin",                 0.75, 0.25, NoWin),
         Row("SoundSlotMachineSymbolReplacement",     0.42, 0.46, Replacement),
         Row("SoundSlotMachineScreenTick",            0.16, 0.30, ScreenTick),
-        Row("SoundSlotMachineSteamOff",              1.40, 0.27, SteamOff),
+        Row("SoundSlotMachineSteamOff",              1.40, 0.41, SteamOff),
         Row("SoundSlotNoMoreCoins",                  1.70, 0.35, NoMoreCoins),
         Row("SoundBeepFlicker",                      0.34, 0.36, Flicker),
         Row("SoundAutoToggleOn",                     0.45, 0.55, AutoOn),
         Row("SoundAutoToggleOff",                    0.50, 0.49, AutoOff),
-        Row("SoundSpark",                            0.60, 0.80, Spark),
+        Row("SoundSpark",                            0.60, 0.52, Spark),
     ];
 
     /// <summary>The main switch, a motor that remembers how, and five notes from the barrel organ inside.</summary>
@@ -50,28 +51,30 @@ internal static class SlotSounds
         .LowPass((7000, 1800))
         .Room(0.18);
 
-    /// <summary>Down over the ratchet, ever faster, against a long spring; the machine takes it, and the arm swings home.</summary>
+    /// <summary>Down over a bright ratchet, ever faster, against a long spring; a latch of steel takes it, and the arm swings home.</summary>
     private static void Lever(SoundBuilder sound)
     {
         var at = 0.0;
         for (var tooth = 0; tooth < 8; tooth++)
         {
-            sound.Strike(at, Timbres.Iron, 560 + 26 * tooth, 0.34 + 0.03 * tooth, pace: 5)
-                 .Strike(at + 0.003, Timbres.Wood, 330 + 8 * tooth, 0.50);
+            sound.Strike(at, Timbres.Iron, 1050 + 60 * tooth, 0.85, contact: 0.0003, pace: 6)
+                 .Strike(at + 0.003, Timbres.Wood, 700 + 25 * tooth, 0.60);
             at += 0.046 - 0.0036 * tooth + sound.Between(-0.002, 0.002);
         }
         sound.Breath(0.00, (240, 520), 3, new(0.22, 0.02, 0.08), 0.06)
-             .Tone(0.00, (70, 118), new(0.24, 0.00, 0.05), 0.10, SoundBuilder.Wave.Saw)
-             .Thud(at, 84, 1.5)
-             .Strike(at + 0.004, Timbres.Tin, 520, 0.45)
-             .Spring(at + 0.010, 0.024, 0.86, 0.60)
-             .Strike(at + 0.085, Timbres.Iron, 205, 0.55, contact: 0.001, pace: 2)
-             .Ratchet(at + 0.20, 5, 0.050, 1.15, (520, 430), 0.16)
-             .Thud(at + 0.47, 150, 0.30)
+             .Latch(at, 1320, 1.3)
+             .Thud(at + 0.004, 96, 0.5)
+             .Spring(at + 0.010, 0.024, 0.86, 0.50)
+             .Strike(at + 0.085, Timbres.Iron, 410, 0.50, contact: 0.0006, pace: 2)
+             .Ratchet(at + 0.20, 5, 0.050, 1.15, (760, 620), 0.20)
+             .Strike(at + 0.47, Timbres.Wood, 300, 0.40, contact: 0.001)
              .Room(0.15);
     }
 
-    /// <summary>Five drums over their pawls, each with a height and a pace of its own, on one bearing that wants oil.</summary>
+    /// <summary>
+    /// Five drums over their pawls, each with a height and a pace of its own, on one bearing that wants oil. All of it behind the
+    /// panel: what is bright belongs to the reels that stop.
+    /// </summary>
     private static void RollingTick(SoundBuilder sound)
     {
         for (var reel = 0; reel < 5; reel++)
@@ -84,7 +87,8 @@ internal static class SlotSounds
             }
         sound.Breath(0, 210, 1.5, new(0.06, 6.1, 0.3), 0.10)
              .Tone(0, (71, 62), new(0.08, 6.1, 0.3), 0.10, SoundBuilder.Wave.Saw)
-             .Through(Timbres.Iron, 142, 0.25, pace: 3);
+             .Through(Timbres.Iron, 142, 0.25, pace: 3)
+             .LowPass(1100);
     }
 
     /// <summary>
@@ -96,16 +100,24 @@ internal static class SlotSounds
         .Tune(0.05, "D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3 D3 A3", 0.236, (at, hertz) => sound
             .Pipe(at, hertz, 0.12, 0.30).Strike(at, Timbres.Wood, 180, 0.25, contact: 0.002))
         .HighPass(160)
+        .LowPass(1300)
         .Room(0.15);
 
-    /// <summary>A reel stops: the pawl falls in, then the drum's weight follows.</summary>
+    /// <summary>A reel stops: a bright latch falls in, then the drum's weight follows.</summary>
     private static void TaTlak(SoundBuilder sound) => sound
-        .Strike(0.000, Timbres.Wood, 700, 0.8)
-        .Strike(0.001, Timbres.Tin, 1450, 0.30, pace: 2)
-        .Thud(0.055, 112, 1.2)
-        .Strike(0.057, Timbres.Iron, 262, 0.7, contact: 0.0008, pace: 2.5)
-        .Strike(0.083, Timbres.Tin, 890, 0.20)
-        .Room(0.10);
+        .Latch(0.000, 1750, 1.2)
+        .Thud(0.050, 112, 0.20)
+        .Strike(0.052, Timbres.Iron, 524, 0.5, contact: 0.0005, pace: 2.5)
+        .Room(0.05);
+
+    /// <summary>The pawls drop back, and the organ shrugs: two pipes that hardly have any air, the second one lower.</summary>
+    private static void NoWin(SoundBuilder sound) => sound
+        .Ratchet(0.00, 3, 0.040, 1.20, (520, 400), 0.35)
+        .Pipe(0.02, 220, 0.09, 0.34).Pipe(0.18, 164.81, 0.20, 0.36)
+        .Breath(0.18, (700, 300), 2, new(0.02, 0.10, 0.25), 0.16)
+        .Strike(0.18, Timbres.Wood, 240, 0.7, contact: 0.002)
+        .LowPass(1600)
+        .Room(0.12);
 
     /// <summary>Enamel tiles flap over, quicker and quicker, until one stays.</summary>
     private static void Replacement(SoundBuilder sound)
@@ -124,11 +136,12 @@ internal static class SlotSounds
         .Strike(0.000, Timbres.Wood, 980, 0.70)
         .Sparks(0.010, 0.060, 5, 0.12);
 
-    /// <summary>A valve opens and the pipe breathes out.</summary>
+    /// <summary>A spin that made the machine hot: the valve opens, the pipe breathes out, and coins rush down into the hopper.</summary>
     private static void SteamOff(SoundBuilder sound) => sound
         .Strike(0.000, Timbres.Iron, 430, 0.5, pace: 3)
-        .Breath(0.015, (5200, 1700), 0.8, new(0.02, 0.15, 1.1), 0.5)
-        .Breath(0.015, (940, 610), 9, new(0.08, 0.10, 0.9), 0.16)
+        .Breath(0.015, (5200, 1700), 0.8, new(0.02, 0.15, 1.1), 0.35)
+        .Breath(0.015, (940, 610), 9, new(0.08, 0.10, 0.9), 0.12)
+        .Coins(0.060, 1.10, 60, 0.55)
         .Room(0.15);
 
     /// <summary>The hopper coughs on nothing, and the organ lets its air out in two falling notes.</summary>

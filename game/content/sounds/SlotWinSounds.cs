@@ -11,18 +11,18 @@ internal static class SlotWinSounds
     internal static readonly SoundClip[] All =
     [
         //  name                                          seconds  peak  recipe
-        Row("SoundSlotMachineScored",                        0.95, 0.82, Scored),
-        Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.88, ScoredWithJackpot),
-        Row("SoundSlotMachineAgainScore",                    0.80, 0.72, Again),
-        Row("SoundSlotMachineModifierScore",                 0.85, 0.28, Modifier),
-        Row("SoundSlotMachineSpinWin",                       1.60, 0.88, SpinWin),
-        Row("SoundSlotMachineJackpot",                       3.60, 0.88, Jackpot),
+        Row("SoundSlotMachineScored",                        0.95, 0.61, Scored),
+        Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.74, ScoredWithJackpot),
+        Row("SoundSlotMachineAgainScore",                    0.80, 0.51, Again),
+        Row("SoundSlotMachineModifierScore",                 0.85, 0.24, Modifier),
+        Row("SoundSlotMachineSpinWin",                       1.60, 0.75, SpinWin),
+        Row("SoundSlotMachineJackpot",                       3.60, 0.90, Jackpot),
         Row("SoundSlotMachineJackpotBell",                   2.60, 0.48, JackpotBell),
         Row("SoundSlotMachineApplause",                      3.20, 0.55, Applause),
         Row("SoundSlotMachineLongStreakEndAnticipation",     2.40, 0.87, Anticipation),
-        Row("SoundSpecialPattern_Light",                     1.90, 0.74, Light),
-        Row("SoundSpecialPattern_Dark",                      2.10, 0.88, Dark),
-        Row("SoundSpecialPattern_Mistery",                   2.60, 0.40, Mystery),
+        Row("SoundSpecialPattern_Light",                     1.90, 0.77, Light),
+        Row("SoundSpecialPattern_Dark",                      2.10, 0.69, Dark),
+        Row("SoundSpecialPattern_Mistery",                   2.60, 0.38, Mystery),
         Row("SoundSlotMachineSymbolShowUp_6",                1.30, 0.86, Six),
         Row("SoundSlotSymbolShowUp_6",                       1.30, 0.88, Six),
         Row("SoundSlotMachineScored666",                     4.50, 0.88, Scored666),
@@ -69,9 +69,9 @@ internal static class SlotWinSounds
         .Thud(0.000, 104, 0.6)
         .Tune(0.004, "D5 F#5 A5 D6", 0.070, (at, hertz) => sound.Chime(at, hertz, 0.60, 1.2).Pipe(at, hertz / 2, 0.10, 0.16))
         .Pipe(0.290, 293.66, 0.45, 0.20).Pipe(0.290, 369.99, 0.45, 0.18).Pipe(0.290, 440, 0.45, 0.16)
-        .Coins(0.280, 0.55, 12, 0.20)
-        .Drive(1.8)
-        .Room(0.18);
+        .Coins(0.280, 0.80, 30, 0.35)
+        .Room(0.18)
+        .Drive(3);
 
     /// <summary>The floor drops, the organ opens all its stops, and the hopper gives way.</summary>
     private static void Jackpot(SoundBuilder sound) => sound
@@ -83,8 +83,8 @@ internal static class SlotWinSounds
         .Tune(0.865, "D3+A3+D4+F#4+A4+D5", 1, (at, hertz) => sound.Pipe(at, hertz, 1.50, 0.22))
         .Coins(0.250, 2.70, 110, 0.30)
         .Breath(0.000, (300, 3000), 0.8, new(0.70, 0.20, 1.20), 0.05)
-        .Drive(2.6)
-        .Room(0.28);
+        .Room(0.28)
+        .Drive(6);
 
     /// <summary>A fire bell that has waited a long time for this.</summary>
     private static void JackpotBell(SoundBuilder sound)

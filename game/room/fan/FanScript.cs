@@ -10,8 +10,8 @@ public sealed class FanScript : Component
         if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized())
             return;
         var volume = Math.Min(Music.volumeFade * Data.SettingsData.inst.fanVolume, 1);
-        // One turn lasts so long that whoever changes its volume would hear nothing of it.
-        if (Sound.IsPlaying(SOUND))
+        // One round lasts so long that whoever changes its volume would hear nothing of it.
+        if (Sound.IsHumming(SOUND))
             Sound.Find(SOUND)!.localVolume = volume;
         else
             Sound.Play3D(SOUND, Transform.Position, Sound.DIST_MEDIUM, volume);

@@ -115,7 +115,7 @@ public sealed partial class TerminalScript : Singleton<TerminalScript>
         }
         if (!IsLoggedIn())
             PowerupMeshes_RestoreAll();
-        else if (!Sound.IsPlaying("SoundTerminalFanLoop"))
+        else if (!Sound.IsHumming("SoundTerminalFanLoop"))
             Sound.Play3D("SoundTerminalFanLoop", Transform.Position, DistanceOfFan);
     }
 
