@@ -9,11 +9,11 @@ namespace Quarnvale.Desktop;
 /// </summary>
 public static unsafe class Loudspeakers
 {
+    /// <summary>At the settings that the game comes with, the loudest single sound just fills the device.</summary>
+    public const float MixVolume = 2.8f;
+
     /// <summary>The library plays a centred stream more quietly than it is; this undoes it.</summary>
     private const float CentredStreamVolume = 1 / 0.6875f;
-
-    /// <summary>At the settings that the game comes with, the loudest single sound just fills the device.</summary>
-    private const float MixVolume = 2.8f;
 
     private static readonly Mixer Mixer = new() { Volume = MixVolume };
     private static AudioStream stream;

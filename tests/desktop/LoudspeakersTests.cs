@@ -35,7 +35,7 @@ public sealed partial class LoudspeakersTests : IDisposable
         Loudspeakers.OpenInBackground();
         Assert.True(SpinWait.SpinUntil(() => Audio.Mixer is not null, TimeSpan.FromSeconds(5)));
         var thing = new GameObject("Source");
-        var source = thing.Add(new SoundSource { Clip = clip });
+        var source = thing.Add(new SoundSource { Clip = clip, Volume = 1 / Loudspeakers.MixVolume });
         World.Add(thing);
         source.Play();
         while (source.IsPlaying)
