@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quarnvale;
 
 /// <summary>Times of touch play and events at a touch: the panel that four fingers open on a phone, in development builds.</summary>
-public sealed class DebugMenu : Component, IDeveloperPanel
+public sealed class DebugMenu : Singleton<DebugMenu>, IDeveloperPanel
 {
     private const int PLAYER_INDEX = 0;
     private const float TimeStep = 0.05f;
@@ -39,6 +39,8 @@ public sealed class DebugMenu : Component, IDeveloperPanel
     ];
 
     private static MobileMaster Layer => MobileMaster.instance!;
+
+    public static bool IsOpen() => instance.Exists() && instance.holder.ActiveSelf;
 
     /// <summary>Once a frame without force: that also notes when the fingers are gone.</summary>
     public void DetectDebugMenuRequest(bool forceToggle)

@@ -56,6 +56,7 @@ public static class Screens
         new("credits",            EndingCreditsScript.IsEnabled,                          Nothing),
         new("graft ending",       GraftEndingScript.IsEnabled,                            Nothing),
         new("console",            ConsolePrompt.ConsoleIsEnabled,                         RoomMenus),
+        new("shortcuts",          static () => MobileDebugMenu.IsOpenInstance || DebugMenu.IsOpen(), RoomMenus),
         new("loading notice",     LoadingScreenNotifications.IsEnabled,                   Nothing),
     ];
 

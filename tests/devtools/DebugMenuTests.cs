@@ -50,7 +50,7 @@ public sealed class DebugMenuTests
     public void Four_fingers_open_and_close_the_touch_panel_once_each()
     {
         using var game = Start(PlatformMaster.PlatformKind.Android);
-        var panel = World.Find<DebugMenu>()!;
+        var panel = DebugMenu.instance!;
         for (var round = 0; round < 2; round++)
         {
             Touch();

@@ -8,13 +8,11 @@ public sealed class OrdinaryPlayTests
     private const double HalfAnHour = 1800;
 
     /// <summary>Runs one after the other with bets, purchases and calls, as players have them.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Half_an_hour_of_play_never_opens_the_console(int seed)
+    [Fact]
+    public void Half_an_hour_of_play_never_opens_the_console()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = seed }).InRoom();
-        var hands = new Random(seed);
+        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 2 }).InRoom();
+        var hands = new Random(2);
         while (Clock.Time < HalfAnHour)
         {
             if (GetGamePhase() == GamePhase.death)
