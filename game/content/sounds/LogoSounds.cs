@@ -8,8 +8,8 @@ internal static class LogoSounds
     internal static readonly SoundClip[] All =
     [
         //  name                 seconds  peak  recipe
-        Row("SoundLogoDeveloper",  4.00, 0.62, Thrisk),
-        Row("SoundLogoPublisher", 11.00, 0.80, Ledger),
+        Row("SoundLogoDeveloper",  4.00, 0.40, Thrisk),
+        Row("SoundLogoPublisher", 11.00, 0.55, Ledger),
     ];
 
     /// <summary>Something pushes up through wet ground, opens, and has a small bell in it.</summary>

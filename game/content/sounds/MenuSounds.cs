@@ -25,7 +25,7 @@ internal static class MenuSounds
         Row("SoundQuickRestartTick",      0.16, 0.32, RestartTick),
         Row("SoundSeedNumberChange",      0.12, 0.32, NumberChange),
         Row("SoundSeedSelectionChange",   0.12, 0.23, SeedSelection),
-        Row("SoundTitleImpact",           4.00, 0.88, TitleImpact),
+        Row("SoundTitleImpact",           4.00, 0.65, TitleImpact),
     ];
 
     /// <summary>A key goes down, and a small brass cup answers.</summary>

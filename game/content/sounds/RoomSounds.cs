@@ -8,7 +8,7 @@ internal static class RoomSounds
     internal static readonly SoundClip[] All =
     [
         //  name                                     seconds  peak  recipe
-        Row("SoundRedButtonPress",                      0.55, 0.81, RedButton),
+        Row("SoundRedButtonPress",                      0.55, 0.65, RedButton),
         Row("SoundRedButtonPressWithActivations",       1.10, 0.88, RedButtonFires),
         Row("SoundRedButtonTwitching",                  0.30, 0.34, RedButtonTwitches),
         Row("SoundFan",                                24.00, 0.06, Fan),
@@ -23,7 +23,7 @@ internal static class RoomSounds
         Row("SoundMagazineOpen",                        0.70, 0.24, MagazineOpen),
         Row("SoundMagazineClose",                       0.50, 0.35, MagazineClose),
         Row("SoundTicketMachineRunning",                3.00, 0.59, TicketMachine),
-        Row("SoundTicketsRetrieve",                     0.60, 0.55, TicketsRetrieve),
+        Row("SoundTicketsRetrieve",                     0.60, 0.42, TicketsRetrieve),
         Row("SoundWcPiss2",                             5.60, 0.23, sound => Water(sound, 0.25, 1.0)),
         Row("SoundWcPoop",                              5.60, 0.41, Poop),
         Row("SoundWcZipUp",                             0.50, 0.19, sound => Zip(sound, 0.30)),

@@ -16,7 +16,7 @@ internal static class ScreenSounds
         Row("SoundTerminalYouGotMail",           1.20, 0.83, YouGotMail),
         Row("SoundTerminalOfferAd",              1.70, 0.36, OfferAd),
         Row("SoundTerminalPowerupBought",        1.60, 0.80, Bought),
-        Row("SoundSurgMachineIdle",              6.00, 0.14, SurgeryIdle),
+        Row("SoundSurgMachineIdle",              6.00, 0.20, SurgeryIdle),
         Row("SoundSurgMachineActiveLoop",        4.80, 0.36, SurgeryActive),
         Row("SoundSurgMachineSuckIn",            2.30, 0.66, SuckIn),
         Row("SoundSurgMachineInAction",          3.40, 0.47, InAction),
@@ -104,7 +104,8 @@ internal static class ScreenSounds
             sound.Breath(at, (240, 420), 2, new(1.00, 0.10, 0.25), 0.35)
                  .Breath(at + 1.40, (400, 210), 2, new(0.20, 0.20, 0.95), 0.35);
         foreach (var (at, hertz) in ((double, double)[])[(0.9, 900), (2.2, 1060), (4.3, 850), (5.1, 980)])
-            sound.Tone(at, (hertz, 1.9 * hertz), new(0.004, 0, 0.06), 0.18);
+            sound.Tone(at, (hertz, 1.9 * hertz), new(0.004, 0, 0.06), 0.45)
+                 .Strike(at, Timbres.Tin, 1.6 * hertz, 0.25, contact: 0.0008);
         sound.Room(0.12);
     }
 
@@ -114,12 +115,12 @@ internal static class ScreenSounds
         for (var beat = 0; beat < 6; beat++)
         {
             var at = 0.03 + 0.8 * beat;
-            sound.Strike(at, Timbres.Wood, 92, 1.0, contact: 0.006)
-                 .Strike(at + 0.18, Timbres.Wood, 78, 0.8, contact: 0.006)
-                 .Strike(at + 0.004, Timbres.Wood, 430, 0.5, contact: 0.002)
-                 .Strike(at, Timbres.Tongue, 988, 0.10, contact: 0.001, pace: 8)
+            sound.Strike(at, Timbres.Wood, 92, 0.7, contact: 0.006)
+                 .Strike(at + 0.18, Timbres.Wood, 78, 0.6, contact: 0.006)
+                 .Strike(at + 0.004, Timbres.Wood, 430, 0.6, contact: 0.002)
+                 .Strike(at, Timbres.Tongue, 988, 0.22, contact: 0.001, pace: 8)
                  .Breath(at, beat % 2 == 0 ? (400, 1100) : (1000, 380), 2.5, new(0.30, 0.05, 0.35), 0.20)
-                 .Ratchet(at + 0.30, 5, 0.050, 1, 760, 0.08);
+                 .Ratchet(at + 0.30, 5, 0.050, 1, 760, 0.20);
         }
     }
 
