@@ -203,6 +203,57 @@ public sealed class CharmMovesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Whatever_a_table_of_charms_is_worth_it_is_worth_when_the_run_goes_on()
+    {
+        var charms = all.Where(static charm => charm is { isInstantPowerup: false, category: Category.normal, identifier: not _Graft_Apocalypse });
+        GameplayData.ThriskTicketsAdd(77, addToStats: false);
+        foreach (var table in charms.Select(Name).Chunk(50).ToArray())
+        {
+            foreach (var charm in table)
+            {
+                EquipFlag_IgnoreSpaceCondition();
+                Equip(charm);
+            }
+            var before = Worth();
+            GoOn();
+            GoOn();
+            Assert.Equal(before, Worth());
+            // Holes give back what they keep.
+            while (list_EquippedNormal.Count > 0)
+                ThrowAway(list_EquippedNormal[0].identifier, false);
+        }
+        Assert.Empty(game.Errors);
+    }
+
+    private static List<(string What, object Much)> Worth()
+    {
+        List<(string, object)> worth =
+        [
+            ("readiness to fire", GameplayData.ActivationLuckGet()),
+            ("symbols multiplier", GameplayData.AllSymbolsMultiplierGet(considerPowerups: true)),
+            ("patterns multiplier", GameplayData.AllPatternsMultiplierGet(considerPowerups: true)),
+            ("places", GameplayData.MaxEquippablePowerupsGet(considerPowerups: true)),
+            ("interest", GameplayData.InterestRateGet()),
+            ("chance of 666", GameplayData.SixSixSix_ChanceGet(considerMaximum: false)),
+            ("spins", GameplayData.ExtraSpinsGet(usePowerups: true)),
+            ("debt", GameplayData.DebtGet()),
+            ("coins", GameplayData.CoinsGet()),
+            ("tickets", GameplayData.ThriskTicketsGet()),
+            ("free restocks", GameplayData.StoreFreeRestocksGet()),
+            ("favours", GameplayData.PhoneAbilitiesNumber_Get()),
+            ("firings", GameplayData.RedButtonActivationsMultiplierGet(considerPowerups: true, imActuallyTriggering: false)),
+        ];
+        foreach (var kind in GameplayData.SymbolsAvailable_GetAll(sanityCheck: true))
+        {
+            worth.Add(($"value of {kind}", GameplayData.Symbol_CoinsOverallValue_Get(kind)));
+            worth.Add(($"chance of {kind}", GameplayData.Symbol_Chance_Get(kind, considerPowerups: true, considerScratchAndWin: true)));
+        }
+        foreach (var kind in GameplayData.PatternsAvailable_GetAll())
+            worth.Add(($"value of {kind}", GameplayData.Pattern_ValueOverall_Get(kind, includePowerups: true)));
+        return worth;
+    }
+
     private static bool Equip(Identifier charm) => PowerupScript.Equip(charm, false, false);
 
     private static Identifier Name(PowerupScript charm) => charm.identifier;
