@@ -39,6 +39,16 @@ public sealed partial class PosterTests : IDisposable
     }
 
     [Fact]
+    public void Letters_fit_the_prices_even_when_the_board_was_written_before_they_were_ranked()
+    {
+        game.Run(1);
+        GameplayData.Symbol_CoinsValueExtra_Set(SymbolScript.Kind.lemon, 50);
+        GameObject.Find("Symbols Poster")!.Get<PosterScript>()!.RefreshText();
+        game.Run(1.1);
+        Assert.Contains("<size=75%><sprite name=\"CoinSymbolOrange64\">: <color=white>2<", Board(PosterKind.symbols));
+    }
+
+    [Fact]
     public void A_symbol_worth_a_thousand_unlocks_three_charms_as_soon_as_there_are_any()
     {
         Identifier[] unlocked = [Identifier.ExpiredMedicines, Identifier.GoldenHand_MidasTouch, Identifier.RingBell];

@@ -71,7 +71,10 @@ public sealed partial class PosterScript : Singleton<PosterScript>
             UnlockForRichSymbol();
     }
 
-    /// <summary>Changes with all that the board tells. Writing it takes much more memory than asking.</summary>
+    /// <summary>
+    /// Changes with all that the board tells. Writing it takes much more memory than asking. The rankings follow the values a frame
+    /// later, and letters are measured by them.
+    /// </summary>
     private int ReadState()
     {
         var state = new HashCode();
@@ -80,6 +83,8 @@ public sealed partial class PosterScript : Singleton<PosterScript>
         if (posterKind == PosterKind.symbols)
         {
             state.Add(GameplayData.AllSymbolsMultiplierGet(considerPowerups: true));
+            AddEnds(ref state, GameplayData._symbolsOrderedByHighestValueToLowest);
+            AddEnds(ref state, GameplayData._symbolsOrderedByHighestChanceToLowest);
             foreach (var kind in GameplayData.SymbolsAvailable_GetAll(sanityCheck: false))
             {
                 state.Add(kind);
@@ -90,6 +95,7 @@ public sealed partial class PosterScript : Singleton<PosterScript>
         else
         {
             state.Add(GameplayData.AllPatternsMultiplierGet(considerPowerups: true));
+            AddEnds(ref state, GameplayData._patternsOrderedByHighestValueToLowest);
             foreach (var kind in GameplayData.PatternsAvailable_GetAll())
             {
                 state.Add(kind);
@@ -97,6 +103,12 @@ public sealed partial class PosterScript : Singleton<PosterScript>
             }
         }
         return state.ToHashCode();
+
+        static void AddEnds<T>(ref HashCode state, List<T> ranking)
+        {
+            if (ranking.Count > 0)
+                state.Add((ranking[0], ranking[^1]));
+        }
     }
 
     private void WriteTitle(string key) => _sb.Append(" - ").Append(Translation.Get(key)).Append(" - \n");
