@@ -26,6 +26,13 @@ public sealed class ParticleEffect : Component, IQuadSource
 
     public float PerSecond { get; set; } = 10;
 
+    /// <summary>So many when it begins to play, and none after them.</summary>
+    public int AllAtOnce
+    {
+        get => Burst;
+        set => (Burst, PerSecond, Duration, Most) = (value, 0, 0, value);
+    }
+
     /// <summary>Seconds of emission.</summary>
     public float Duration { get; set; } = 1;
 

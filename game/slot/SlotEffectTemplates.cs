@@ -28,10 +28,7 @@ public static class SlotEffectTemplates
     private static ParticleEffect Coins(int count, float size, float speed) => new()
     {
         Sprite = new(Textures.CoinBit),
-        Burst = count,
-        PerSecond = 0,
-        Duration = 0,
-        Most = count,
+        AllAtOnce = count,
         Lifetime = (0.5f, 0.9f),
         StartSpeed = (speed * 0.6f, speed),
         Size = (size * 0.8f, size * 1.1f),
@@ -53,10 +50,7 @@ public static class SlotEffectTemplates
     private static ParticleEffect Stars(int count, float least, float most, float speed) => new()
     {
         Sprite = new(Textures.Spark),
-        Burst = count,
-        PerSecond = 0,
-        Duration = 0,
-        Most = count,
+        AllAtOnce = count,
         Lifetime = (0.35f, 0.75f),
         StartSpeed = (speed * 0.3f, speed),
         Size = (least, most),

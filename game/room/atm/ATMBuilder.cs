@@ -78,8 +78,7 @@ public static class ATMBuilder
         atm.buttonParticles = button.Anchor("Sparks", new(0, 0.3f, 0));
         atm.buttonParticles.Add(new ParticleEffect
         {
-            Burst = 24,
-            PerSecond = 0,
+            AllAtOnce = 24,
             Lifetime = (0.3f, 0.9f),
             StartSpeed = (0.8f, 2.4f),
             Size = (0.03f, 0.07f),

@@ -97,10 +97,7 @@ public static class CardTemplates
     private static ParticleEffect Spreading(Picture picture, float size, float growth, Color color) => new()
     {
         Sprite = new(picture),
-        Burst = 1,
-        PerSecond = 0,
-        Duration = 0,
-        Most = 1,
+        AllAtOnce = 1,
         Lifetime = (0.8f, 0.8f),
         StartSpeed = (0, 0),
         Size = (size, size),
@@ -112,10 +109,7 @@ public static class CardTemplates
     private static ParticleEffect Burst(Picture picture, int count, float speed, float size, Color from, Color to) => new()
     {
         Sprite = new(picture),
-        Burst = count,
-        PerSecond = 0,
-        Duration = 0,
-        Most = count,
+        AllAtOnce = count,
         Lifetime = (0.4f, 1),
         StartSpeed = (speed * 0.3f, speed),
         Size = (size * 0.6f, size),

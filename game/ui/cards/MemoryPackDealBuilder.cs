@@ -87,10 +87,7 @@ public static class MemoryPackDealBuilder
     private static ParticleEffect Shreds(Color from, Color to) => new()
     {
         Sprite = new(Textures.Spark),
-        Burst = 40,
-        PerSecond = 0,
-        Duration = 0,
-        Most = 40,
+        AllAtOnce = 40,
         Lifetime = (0.4f, 1.1f),
         StartSpeed = (0.4f, 1.6f),
         Size = (0.02f, 0.05f),
