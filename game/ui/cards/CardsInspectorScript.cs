@@ -74,10 +74,10 @@ public sealed partial class CardsInspectorScript : Singleton<CardsInspectorScrip
     {
         if (inspectedCard.Exists() && !cardIsHidden)
         {
-            titleText!.ShowText(RunModifierScript.TitleGet(inspectedCard.identifier) ?? "");
+            titleText!.ShowText(RunModifierScript.TitleGet(inspectedCard.identifier));
             // Only the description warns of the numbers that bite.
             Strings.SetTemporaryFlag_Sanitize666And999(1);
-            descriptionText!.ShowText(RunModifierScript.DescriptionGet(inspectedCard.identifier) ?? "");
+            descriptionText!.ShowText(RunModifierScript.DescriptionGet(inspectedCard.identifier));
         }
         else
         {

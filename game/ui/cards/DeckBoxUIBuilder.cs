@@ -36,9 +36,9 @@ public static class DeckBoxUIBuilder
         var (right, rightCursor, _) = Button(shown, ">", new(138, ButtonsHeight), 48, ">");
         var (action, actionCursor, actionLabel) = Button(shown, "Action Button", new(0, ButtonsHeight), 210, "");
 
-        var leaderboards = shown.Hang("Image Leaderboards", LowerLeft, new(12, 135), new(170, 36));
+        var leaderboards = shown.Hang("Image Leaderboards", LowerLeft, new(12, 135), new(170, 45));
         leaderboards.Plate();
-        var prompt = shown.Hang("Text Leaderboards", LowerLeft, new(12, 135), new(170, 36)).Line();
+        var prompt = shown.Hang("Text Leaderboards", LowerLeft, new(12, 135), new(170, 45)).Line();
         thing.Add(new DeckBoxUI
         {
             holder = holder,
