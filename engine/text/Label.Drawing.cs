@@ -90,8 +90,12 @@ public sealed partial class Label : IQuadSource
         {
             hasWaves = true;
             if (usesEffects)
-                pen.Y += letter.Wave * WaveHeight * letter.Height
-                    * MathF.Sin(2 * MathF.PI * ((float)(Clock.Time * WaveTurnsPerSecond % 1) - index * WaveTurnsPerLetter));
+            {
+                var wave = letter.Wave * WaveHeight * MathF.Sin(2 * MathF.PI * ((float)(Clock.Time * WaveTurnsPerSecond % 1) - index * WaveTurnsPerLetter));
+                // By whole pixels of the font: letters between two of them look torn.
+                var pixels = (letter.Glyph?.Font ?? font ?? Engine.Font.Default)?.LineHeight ?? 16;
+                pen.Y += MathF.Round(wave * pixels) / pixels * letter.Height;
+            }
         }
         if (letter.Sprite is { } sprite)
         {

@@ -5,6 +5,9 @@ public sealed partial class CameraController
 {
     public const float DOLLY_ZOOM_DEFAULT_FOV = 60;
 
+    /// <summary>A dialogue covers the lower third: the view sinks, so that the thing it is about stands above it.</summary>
+    private const float PitchOverDialogue = 8;
+
     private const float EasingPerSecond = 10;
 
     /// <summary>A longer frame doesn't step further: above 2 the camera would swing away from its goal.</summary>
@@ -118,6 +121,8 @@ public sealed partial class CameraController
             return;
         var camera = myCamera!.Transform;
         var angles = targetTransform.EulerAngles + offsetEulers;
+        if (DialogueScript.IsEnabled() && positionKind is not (PositionKind.Free or PositionKind.TrapDoor or PositionKind.Falling))
+            angles.X += PitchOverDialogue;
         angles = new(Signed(angles.X), Signed(angles.Y), Signed(angles.Z));
         var way = angles - camera.EulerAngles;
         way = new(Signed(way.X), Signed(way.Y), Signed(way.Z));

@@ -17,7 +17,7 @@ public static class RoomPoses
         rig.slotScreenCloseUpTransform =       View(poses, RoomPlan.SlotMachine,     2.6f,   0,      0.1f,   0.1f);
 
         // Money and time.
-        rig.ATMTransform =                     View(poses, RoomPlan.Atm,             5.2f,  -0.5f,   0.7f,   0.2f);
+        rig.ATMTransform =                     View(poses, RoomPlan.Atm,             3.4f,  -0.3f,   0.5f,   0.3f);
         rig.ATMStraightTransform =             View(poses, RoomPlan.Atm,             3.9f,   0,      0.1f,  -0.1f);
         rig.deadlineBonusTransform =           View(poses, RoomPlan.BonusMonitor,    2.6f,   0,     -0.5f,  -0.65f);
         rig.thriskTicketsMachineTransform =    View(poses, RoomPlan.TicketMachine,   4.6f,   0.7f,   0.6f,  -0.1f);
@@ -48,7 +48,7 @@ public static class RoomPoses
         rig.wcPiss =                           View(poses, RoomPlan.Toilet,          2,      0,      3.6f,  -0.4f);
         rig.wcPoop =                           Pose(poses, RoomPlan.Toilet.Point(0, 4, -0.4f), RoomPlan.Toilet.Point(0, 3.4f, -6));
         rig.doorEndingTransform =              View(poses, RoomPlan.Door,            5.4f,   0,      0.2f,  -0.5f);
-        rig.roomTopViewTransform =             Pose(poses, new(0, 14, -7), new(0, 3, 2));
+        rig.roomTopViewTransform =             Pose(poses, new(0, 14, -7), new(0, 6.5f, 2.6f));
         rig.trapDoorTransform =                Pose(poses, new(0, 6.5f, -4), Vector3.Zero);
         rig.fallingTransform =                 Pose(poses, new(0, RoomPlan.EyeHeight, 0), new(0, RoomPlan.PitBottom, 1.2f));
 #pragma warning restore format

@@ -14,6 +14,8 @@ public sealed partial class GameplayMaster
 
     public static void FCall_SlotMachineTurnOnTry()
     {
+        if (DialogueScript.HasClosedJustNow())
+            return;
         if (GameplayData.RoundsLeftToDeadline() <= 0)
         {
             CameraGame.Shake(1);

@@ -110,6 +110,8 @@ public sealed class PauseMenuTests : IDisposable
                     Assert.DoesNotContain("No string", line.Text);
                     Assert.InRange(line.PreferredWidth, 1, line.GameObject.Rect.Size.X - 10);
                 });
+                foreach (var (name, value) in Pause.optionTexts.Zip(Pause.valueTexts).Where(static line => line.Second.Text.Length > 0))
+                    Assert.InRange(name.PreferredWidth + value.PreferredWidth, 1, name.GameObject.Rect.Size.X);
                 foreach (var line in Lines.elements.ToArray())
                     if (page is not (Menu.MenuIndex.mainMenu or Menu.MenuIndex.settings) && !TextOf(line).StartsWith("Back", StringComparison.Ordinal))
                         line.onSelectCallback!();
@@ -272,7 +274,11 @@ public sealed class PauseMenuTests : IDisposable
         Assert.True(Menu.IsEnabled());
     }
 
-    private static string TextOf(DiegeticMenuElement line) => Pause.optionTexts[Array.IndexOf(Pause.menuElements, line)].Text;
+    private static string TextOf(DiegeticMenuElement line)
+    {
+        var number = Array.IndexOf(Pause.menuElements, line);
+        return Pause.optionTexts[number].Text + Pause.valueTexts[number].Text;
+    }
 
     private static string Hovered() => TextOf(Lines.HoveredElement!);
 

@@ -41,7 +41,7 @@ public static class SymbolShapes
     public static void Bell(MeshBuilder mesh) => mesh
         .Paint(Palette.Brass[3]).Lathe(
             Vector3.Zero,
-            [new(0.19f, 0.1f), new(0.2f, 0.13f), new(0.135f, 0.19f), new(0.115f, 0.33f), new(0.07f, 0.39f), new(0.02f, 0.41f)],
+            [new(0.19f, 0.1f), new(0.2f, 0.13f), new(0.155f, 0.18f), new(0.145f, 0.31f), new(0.105f, 0.38f), new(0.03f, 0.415f)],
             sides: 10)
         .Paint(Palette.Brass[5]).Band(Vector3.Zero, new(0.192f, 0.085f), new(0.21f, 0.135f), 10)
         .Ball(new(0, 0.42f, 0), 0.032f, 6)

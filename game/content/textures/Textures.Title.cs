@@ -23,12 +23,17 @@ public static partial class Textures
         "..###.###....#####....##.....##..##.....##..##.....##......#......##.....##..########..########",
     ];
 
-    private static Recipe<Picture>[] TitleRecipes => [new("Title", () => Title), new("Title shade", () => TitleShade)];
+    private static Recipe<Picture>[] TitleRecipes => [new("Title", () => Title), new("Title shade", () => TitleShade), new("Pause shade", () => PauseShade)];
 
     /// <summary>Dusk above and below, so that name and prompt stand out from the room.</summary>
     public static Picture TitleShade => field ??= new PictureBuilder(2, 180)
         .Each((x, y, _) => Palette.Iron[0].WithAlpha(0.85f * MathF.Pow(Math.Abs(y - 100) / 100f, 1.5f)))
         .Build("Title shade", repeats: false);
+
+    /// <summary>Dark behind the pause menu at the left, and clearer towards the drawer.</summary>
+    public static Picture PauseShade => field ??= new PictureBuilder(64, 2)
+        .Each(static (x, _, _) => Color.White.WithAlpha(1 - 0.8f * Math.Clamp((x - 24) / 16f, 0, 1)))
+        .Build("Pause shade", repeats: false);
 
     public static Picture Title => field ??= new PictureBuilder(
             TitleRows[0].Length * TitleStroke + 4 * TitleEdge, TitleRows.Length * TitleStroke + 4 * TitleEdge)

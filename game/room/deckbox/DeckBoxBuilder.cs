@@ -75,7 +75,8 @@ public static class DeckBoxBuilder
     {
         Chest(mesh);
         Lid(mesh.At(new(0, 0.62f, 0)));
-        mesh.At(Vector3.Zero).Paint(Palette.Brass[4], Palette.Brass[5]).Box(new(0, 0.58f, -0.28f), new(0.18f, 0.24f, 0.06f), 0.02f);
+        // A card before it and one carved into the lid: what lies in it is no treasure.
+        mesh.At(new(0, 0.31f, -0.27f)).Put(CarvedCard, Vector3.Zero).At(new(0, 0.905f, 0), new(90, 0, 0)).Put(CarvedCard, Vector3.Zero).At(Vector3.Zero);
     }
 
     /// <summary>The lid leans back, and some of the cards look out.</summary>
@@ -91,6 +92,13 @@ public static class DeckBoxBuilder
         }
         mesh.At(Vector3.Zero);
     }
+
+    /// <summary>Upright, with its face to the front.</summary>
+    private static void CarvedCard(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[2], Palette.Iron[7]).Box(Vector3.Zero, new(0.34f, 0.48f, 0.03f), 0.02f)
+        .Paint(Palette.Holy[1]).Box(new(0, 0, -0.012f), new(0.27f, 0.41f, 0.02f))
+        .Paint(Palette.Brass[5]).Ball(new(0, 0, -0.02f), new Vector3(0.1f, 0.06f, 0.02f), 8)
+        .Paint(Palette.Iron[0]).Ball(new(0, 0, -0.035f), new Vector3(0.025f, 0.05f, 0.02f), 6);
 
     private static void Chest(MeshBuilder mesh) => mesh
         .Paint(Palette.Holy[1], Palette.Holy[3]).Block(0, 0, 0, 0.72f, 0.62f, 0.5f, 0.05f)

@@ -12,6 +12,7 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
     public const float UNSELECTED_ALPHA = 0.25f;
 
     private const float Rumble = 0.25f;
+    private const double HastyClicks = 0.4;
     private const float SoundDistance = 20;
 
     private static readonly List<string> dialogueKeys = [];
@@ -54,6 +55,7 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
 
     /// <summary>... and the press that closed one isn't meant for what lies behind it.</summary>
     private bool wasJustDismissed;
+    private double closedTime = double.NegativeInfinity;
 
     static DialogueScript() => StaticState.OnReset(() => dialogueKeys.Clear());
 
@@ -66,6 +68,9 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
     private bool IsOnLastLine => dialogueIndex >= dialogueKeys.Count - 1;
 
     public static bool IsEnabled() => instance.Exists() && (instance.IsShown || instance.wasJustDismissed);
+
+    /// <summary>A click that comes right after the last line was meant for it.</summary>
+    public static bool HasClosedJustNow() => instance.Exists() && Tick.PassedTime < instance.closedTime + HastyClicks;
 
     /// <returns>-1 before the first line.</returns>
     public static int GetDialogueIndex() => instance.Exists() ? instance.dialogueIndex : -1;
@@ -243,6 +248,7 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
 
     private void Hide()
     {
+        closedTime = Tick.PassedTime;
         DropQuestion();
         holder!.SetActive(false);
         ResetAnswer();

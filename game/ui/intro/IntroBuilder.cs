@@ -17,6 +17,9 @@ public static class IntroBuilder
         AddLanguages(thing, intro);
         AddPopUp(thing, intro);
         AddAutosaveWarning(thing, intro);
+        intro.blackness = thing.Filling("Blackness", -2);
+        intro.blackness.Add(new Image { Color = Palette.Iron[0], IgnoresPointer = true });
+        intro.blackness.SetActive(false);
         (intro.developerIntroHolder, intro.developerVideoPlayer, intro.developerVideoRawImage) = Logo(thing, "Developer", new ThriskFilm());
         (intro.publisherIntroHolder, intro.publisherVideoPlayer, intro.publisherVideoRawImage) = Logo(thing, "Publisher", new LedgerFilm());
         thing.Add(intro);

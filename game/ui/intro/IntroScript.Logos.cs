@@ -12,6 +12,10 @@ public sealed partial class IntroScript
 
     // Set by the scene. The phone's own layer draws the films elsewhere.
     public GameObject? developerIntroHolder, publisherIntroHolder;
+
+    /// <summary>Between the signs there is nothing to see, not even a wall.</summary>
+    public GameObject? blackness;
+
     public FilmPlayer? developerVideoPlayer, publisherVideoPlayer;
     public RawImage? developerVideoRawImage, publisherVideoRawImage;
 
@@ -19,6 +23,7 @@ public sealed partial class IntroScript
 
     private IEnumerator<Wait> PlayLogos()
     {
+        blackness!.SetActive(true);
         yield return Wait.For(PlayLogo(
             developerIntroHolder!, developerVideoPlayer!, developerVideoRawImage!, (float)developerVideoPlayer!.Length + 0.1f));
         // Who has no time for the makers has none for the publisher either.
@@ -27,6 +32,13 @@ public sealed partial class IntroScript
         yield return Wait.Seconds(1);
         yield return Wait.For(PlayLogo(publisherIntroHolder!, publisherVideoPlayer!, publisherVideoRawImage!, PublisherSeconds));
         yield return Wait.Seconds(1);
+    }
+
+    private IEnumerator<Wait> Blackness()
+    {
+        blackness!.SetActive(true);
+        yield return Wait.Seconds(1);
+        blackness.SetActive(false);
     }
 
     private IEnumerator<Wait> PlayLogo(GameObject holder, FilmPlayer player, RawImage image, float seconds)

@@ -43,7 +43,7 @@ public sealed partial class IntroScript : Singleton<IntroScript>
     private IEnumerator<Wait> Intro()
     {
         SetUp();
-        yield return Wait.Seconds(1);
+        yield return Wait.For(Blackness());
         yield return Wait.For(ChooseLanguage());
         yield return Wait.For(TellAboutSavedData());
         if (Application.IsQuitting)
@@ -85,7 +85,7 @@ public sealed partial class IntroScript : Singleton<IntroScript>
             yield return Wait.NextFrame;
             autosaveWarningHolder.SetActive(false);
         }
-        yield return Wait.Seconds(1);
+        yield return Wait.For(Blackness());
     }
 
     private static bool IsSelectPressed() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect);

@@ -15,6 +15,10 @@ public static class MainMenuBuilder
     private const float Width = 384;
 
     private const float LineHeight = 36;
+
+    /// <summary>To the left, so that the drawer that it lies in can be seen. On a phone it fills the picture.</summary>
+    private const float Aside = -256;
+    private const float LineMargin = 12;
     private const float FirstLine = -78;
     private const float RuleBelowTop = -60;
 
@@ -27,28 +31,34 @@ public static class MainMenuBuilder
         thing.Layer = camera.GameObject.Layer;
         thing.Add(new Canvas { Where = Canvas.Standing.AtCamera, Camera = camera, PlaneDistance = Distance });
         var shade = thing.Filling("Shade", -20).Add(new Image());
+        if (!PlatformMaster.PlatformIsMobile())
+            shade.Sprite = new("Pause shade", Textures.PauseShade);
         var shifter = thing.Hang("Panel", new(0.5f), Vector2.Zero, Vector2.Zero);
         var plate = shifter.Hang("Plate", TopCenter, Vector2.Zero, new(Width, 0));
         plate.MenuPlate();
         var rule = plate.Hang("Rule", TopCenter, new(0, RuleBelowTop), new(Width - 96, PixelSize));
         rule.Add(new Image { Color = Palette.Brass[1], IgnoresPointer = true });
         var title = shifter.Hang("Title", TopCenter, new(0, -27), new(Width, 24)).Heading();
+        var light = shifter.Hang("Light", TopCenter, Vector2.Zero, new(Width - 24, LineHeight)).Add(new Image { IgnoresPointer = true });
+        light.Color = Palette.Brass[2].WithAlpha(0.75f);
         var stream = shifter.Hang("Stream", TopCenter, new(0, 30), new(Width, 24)).Line(12);
 
         var pause = new MainMenuScript
         {
             shifterTransform = shifter.Rect,
-            shifterVisiblePos = new(0, 160, 0),
+            shifterVisiblePos = new(PlatformMaster.PlatformIsMobile() ? 0 : Aside, 160, 0),
             // Out of the drawer.
-            shifterHiddenPos = new(0, -300, 0),
+            shifterHiddenPos = new(PlatformMaster.PlatformIsMobile() ? 0 : Aside, -300, 0),
             backgroundImage = shade,
             myCamera = camera,
             plate = plate.Rect,
+            lineLight = light,
             titleText = title,
             twitchText = stream,
             menuElements = [.. Enumerable.Range(0, Lines).Select(number => Line(shifter, number))],
         };
         pause.optionTexts = [.. pause.menuElements.Select(static line => line.GameObject.Get<Label>()!)];
+        pause.valueTexts = [.. pause.menuElements.Select(static line => Value(line.GameObject))];
         for (var i = 0; i < Lines; i++)
         {
             var number = i;
@@ -64,11 +74,19 @@ public static class MainMenuBuilder
         return thing;
     }
 
+    /// <summary>What a setting is set to, at the right end of its line.</summary>
+    private static Label Value(GameObject line)
+    {
+        var value = line.Filling("Value").Option();
+        (value.Alignment, value.Margin) = (TextAlignment.Right, new(LineMargin, 0, LineMargin, 0));
+        return value;
+    }
+
     private static DiegeticMenuElement Line(GameObject shifter, int number)
     {
         var size = new Vector2(Width - 24, LineHeight);
         var line = shifter.Hang($"Line {number}", TopCenter, new(0, FirstLine - number * LineHeight), size);
-        line.Option();
+        line.Option().Margin = new(LineMargin, 0, LineMargin, 0);
         line.Add(new BoxCollider { Center = new(0, -size.Y / 2, 0), Size = new(size, 1) });
         return line.Add(new DiegeticMenuElement
         {

@@ -7,7 +7,7 @@ public sealed partial class MainMenuScript
 {
     private const float StepThreshold = 0.75f;
 
-    /// <summary>Farther from the middle than this part of the picture's width a click lies beside the panel.</summary>
+    /// <summary>Farther from the panel's middle than this part of the picture's width a click lies beside the panel.</summary>
     private const float PanelHalfWidth = 0.2f;
     private const float PanelHalfWidthForFingers = 0.3f;
 
@@ -102,10 +102,17 @@ public sealed partial class MainMenuScript
 
     private void Highlight()
     {
-        var hovered = DiegeticMenuController.ActiveMenu.Exists() ? DiegeticMenuController.ActiveMenu.HoveredElement : null;
+        var line = HighlightedLine();
         for (var i = 0; i < optionTexts.Length; i++)
-            optionTexts[i].Color = hovered == menuElements[i] ? Highlighted : Color.White;
+            optionTexts[i].Color = valueTexts[i].Color = i == line ? Highlighted : Color.White;
+        if (line >= 0)
+            lineLight!.GameObject.Rect.AnchoredPosition = menuElements[line].GameObject.Rect.AnchoredPosition;
     }
+
+    /// <returns>-1 when there is none.</returns>
+    private int HighlightedLine() => DiegeticMenuController.ActiveMenu.Exists() && DiegeticMenuController.ActiveMenu.HoveredElement is { } hovered
+        ? Array.IndexOf(menuElements, hovered)
+        : -1;
 
     private bool IsClickBesidePanel()
     {
@@ -119,6 +126,7 @@ public sealed partial class MainMenuScript
         var camera = CameraGame.list[0].myCamera!;
         var picture = new Vector2(camera.PixelWidth, camera.PixelHeight);
         var place = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(player, picture);
-        return Math.Abs(place.X) > (UsesFinger ? PanelHalfWidthForFingers : PanelHalfWidth);
+        var panel = shifterVisiblePos.X / GameObject.Get<Canvas>()!.ReferenceSize.X;
+        return Math.Abs(place.X - panel) > (UsesFinger ? PanelHalfWidthForFingers : PanelHalfWidth);
     }
 }

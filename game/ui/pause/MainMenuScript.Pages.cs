@@ -92,8 +92,19 @@ public sealed partial class MainMenuScript
             ShowLine(i, i < page.Options.Count);
         titleText!.Text = Translation.Get(page.TitleLocaKey);
         for (var i = 0; i < page.Options.Count; i++)
-            optionTexts[i].Text = page.Options[i].GetText();
+            Write(i, page.Options[i]);
         FitPlate(page.Options.Count);
+    }
+
+    /// <summary>Settings stand in two columns, their values between arrows; all other lines in the middle.</summary>
+    private void Write(int line, IMenuOption option)
+    {
+        const string Separator = ": ";
+        var text = option.GetText();
+        var end = option.AcceptsDirectionalInput ? text.IndexOf(Separator, StringComparison.Ordinal) : -1;
+        optionTexts[line].Alignment = end < 0 ? TextAlignment.Center : TextAlignment.Left;
+        optionTexts[line].Text = end < 0 ? text : text[..end];
+        valueTexts[line].Text = end < 0 ? "" : $"< {text[(end + Separator.Length)..].TrimEnd()} >";
     }
 
     private void ShowLine(int index, bool isShown)

@@ -25,6 +25,13 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
     public DiegeticMenuElement[] menuElements = [];
 
     public Label[] optionTexts = [];
+
+    /// <summary>At the other end of each line: what the setting is set to.</summary>
+    public Label[] valueTexts = [];
+
+    /// <summary>Behind the highlighted line.</summary>
+    public Image? lineLight;
+
     public RectTransform? shifterTransform;
     public Vector3 shifterHiddenPos, shifterVisiblePos;
     public Image? backgroundImage;
@@ -132,5 +139,8 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
         titleText!.Enabled = areShown;
         foreach (var text in optionTexts)
             text.Enabled = areShown;
+        foreach (var text in valueTexts)
+            text.Enabled = areShown;
+        lineLight!.Enabled = areShown && HighlightedLine() >= 0;
     }
 }

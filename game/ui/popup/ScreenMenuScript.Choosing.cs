@@ -29,7 +29,7 @@ public sealed partial class ScreenMenuScript
     {
         optionsIndex = OptionAtCursor();
         var isClicked = PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
-            ? Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
+            ? hasPressBegun && Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
             : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
         if (isClicked && optionsIndex >= 0)
             Select(optionsIndex);

@@ -42,6 +42,9 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     private bool hideWhenCameraIsMoving;
     private float inputDelay;
 
+    /// <summary>A finger that lay on the glass before the menu stood chooses nothing when it is lifted.</summary>
+    private bool hasPressBegun;
+
     private string? audio_OnShowFromHidden;
     private string? audio_OnHover = "SoundMenuSelectionChange";
     private string? audio_OnSelect = "SoundMenuSelect";
@@ -74,6 +77,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
         instance.Show(title, options, optionEvents);
         instance.Arrange(resetCursor, positioning, extraOptionsSpacing, scaleFactor);
         instance.inputDelay = INPUT_DELAY;
+        instance.hasPressBegun = false;
     }
 
     public static void Close(bool initialSetup)
@@ -145,6 +149,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     {
         if (!PlatformMaster.IsInitialized() || !menuHolder!.ActiveSelf || !ShowOrHide())
             return;
+        hasPressBegun |= Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
         if (DialogueScript.IsEnabled() || PowerupTriggerAnimController.HasAnimations() && !DrawersScript.IsAnyDrawerOpened())
             inputDelay = INPUT_DELAY;
         inputDelay -= Tick.Time;
