@@ -36,7 +36,7 @@ public static class Program
         {
             using var folder = options.IsPlayed ? DataFolderLock.Take(Game.UsualDataFolder()) : null;
             var warmUp = Task.Run(Game.WarmUp);
-            using var window = new GameWindow("Quarnvale", options.IsPhone);
+            using var window = new GameWindow("Quarnvale", options.IsPhone, options is { IsPlayed: true, IsPhone: false } && Game.OpensFullScreen());
             warmUp.Wait();
             Application.Host = window;
             if (TestScenes.Find(options.Sheet) is { } scene)

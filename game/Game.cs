@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 
 namespace Quarnvale;
 
@@ -27,6 +28,23 @@ public static class Game
 
     /// <summary>Also before anything of the game stands that could be asked.</summary>
     public static bool IsPhone => Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS;
+
+    /// <summary>As the player left it, read before anything else of his data: a window that opens small and then jumps looks broken.</summary>
+    public static bool OpensFullScreen()
+    {
+        if (Application.DataFolder.Length == 0)
+            Application.DataFolder = UsualDataFolder();
+        try
+        {
+            using var settings = JsonDocument.Parse(File.ReadAllText(PlatformDataMaster.PathGet_SettingsFile()));
+            return !settings.RootElement.TryGetProperty(nameof(Data.SettingsData.fullscreenEnabled), out var isFullScreen) || isFullScreen.ValueKind != JsonValueKind.False;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
+        {
+            // The first start, or a damaged file, which is told about when it is loaded.
+            return true;
+        }
+    }
 
     /// <summary>Start-up begins in the loading scene, with the first step.</summary>
     public static void Open()

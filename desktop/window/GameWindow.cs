@@ -24,7 +24,8 @@ internal sealed class GameWindow : IHost, IDisposable
     private (int Width, int Height) display;
     private long displayAsked;
 
-    public GameWindow(string title, bool isPhone = false)
+    /// <param name="isFullScreen">It is that from the first moment.</param>
+    public GameWindow(string title, bool isPhone = false, bool isFullScreen = false)
     {
         this.isPhone = isPhone;
         if (OperatingSystem.IsLinux())
@@ -36,12 +37,19 @@ internal sealed class GameWindow : IHost, IDisposable
             KeepMemory();
         }
         Raylib.SetTraceLogLevel(LogLevel);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isFullScreen ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         if (!Raylib.IsWindowReady())
             throw new NoWindowException();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(320, 180);
+        if (isFullScreen)
+        {
+            Raylib.ToggleBorderlessWindowed();
+            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+            // Else the first frame would still be drawn as small as the window was.
+            Raylib.PollInputEvents();
+        }
         Painter = new();
     }
 

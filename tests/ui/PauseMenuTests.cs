@@ -37,7 +37,7 @@ public sealed class PauseMenuTests : IDisposable
         for (var i = 0; i < 6; i++)
         {
             Step(Hands.Keyboard, -1);
-            shown.Add(Hovered().Split(' ')[^1]);
+            shown.Add(Hovered().Split(' ')[^2]);
         }
         Assert.Equal(["40%", "30%", "20%", "10%", "0%", "100%"], shown);
         Assert.Equal(1, Data.settings.volumeMusic);

@@ -18,7 +18,6 @@ public static class MainMenuBuilder
 
     /// <summary>To the left, so that the drawer that it lies in can be seen. On a phone it fills the picture.</summary>
     private const float Aside = -256;
-    private const float LineMargin = 12;
     private const float FirstLine = -78;
     private const float RuleBelowTop = -60;
 
@@ -78,7 +77,7 @@ public static class MainMenuBuilder
     private static Label Value(GameObject line)
     {
         var value = line.Filling("Value").Option();
-        (value.Alignment, value.Margin) = (TextAlignment.Right, new(LineMargin, 0, LineMargin, 0));
+        (value.Alignment, value.Margin) = (TextAlignment.Right, new(0, 0, MainMenuScript.ColumnMargin, 0));
         return value;
     }
 
@@ -86,7 +85,7 @@ public static class MainMenuBuilder
     {
         var size = new Vector2(Width - 24, LineHeight);
         var line = shifter.Hang($"Line {number}", TopCenter, new(0, FirstLine - number * LineHeight), size);
-        line.Option().Margin = new(LineMargin, 0, LineMargin, 0);
+        line.Option();
         line.Add(new BoxCollider { Center = new(0, -size.Y / 2, 0), Size = new(size, 1) });
         return line.Add(new DiegeticMenuElement
         {

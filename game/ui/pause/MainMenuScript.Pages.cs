@@ -2,6 +2,9 @@ namespace Quarnvale;
 
 public sealed partial class MainMenuScript
 {
+    /// <summary>Between the columns and the ends of a line.</summary>
+    public const float ColumnMargin = 9;
+
     private readonly Dictionary<MenuIndex, MenuConfig> _menuConfigs = [];
     private MenuIndex menuIndex = MenuIndex.mainMenu;
 
@@ -103,6 +106,7 @@ public sealed partial class MainMenuScript
         var text = option.GetText();
         var end = option.AcceptsDirectionalInput ? text.IndexOf(Separator, StringComparison.Ordinal) : -1;
         optionTexts[line].Alignment = end < 0 ? TextAlignment.Center : TextAlignment.Left;
+        optionTexts[line].Margin = new(end < 0 ? 0 : ColumnMargin, 0, 0, 0);
         optionTexts[line].Text = end < 0 ? text : text[..end];
         valueTexts[line].Text = end < 0 ? "" : $"< {text[(end + Separator.Length)..].TrimEnd()} >";
     }
