@@ -107,6 +107,26 @@ public sealed class StoreTests
             Assert.Equal(5, GameplayData.ThriskTicketsGet());
     }
 
+    /// <summary>The card that always sells the same fish doesn't put it back on the counter when the game is opened again.</summary>
+    [Fact]
+    public void A_pause_restocks_nothing()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = Open(folder))
+        {
+            PowerupScript.Unlock(Charm.Sardines);
+            GameplayData.RunModifier_SetCurrent(Card.Graft_StuckInARoutine, setByPlayer: true);
+            BuyTry(REFRESH_STORE_ID);
+            GameplayData.ThriskTicketsSet(100);
+            Assert.Equal((Charm.Sardines, BuyResult.Success), (storePowerups[0]!.identifier, BuyTry(0)));
+            PowerupScript.ThrowAway(Charm.Sardines, isInitializationCall: false);
+            RestockSave();
+            Quit(game);
+        }
+        using (Open(folder))
+            Assert.All(storePowerups, Assert.Null);
+    }
+
     [Fact]
     public void What_is_refused_costs_nothing()
     {

@@ -9,7 +9,8 @@ public sealed partial class SurgeryMachine
 
     /// <summary>Two millimetres high in the hand.</summary>
     private const float LeastLetters = 0.036f;
-    private const float ArrowsForFingers = 1.45f;
+
+    private const float ArrowsForFingers = 2.2f;
 
     public bool _isMobileLayout;
     public MobileConfig? _mobileConfig;
@@ -96,8 +97,6 @@ public sealed partial class SurgeryMachine
         }
         var arrows = screen.FindDeepChild("Graft Arrows")!;
         Move(arrows, 0, 0.03f);
-        for (var i = 0; i < arrows.ChildCount; i++)
-            arrows.Child(i).LocalScale *= 1.5f;
         foreach (var label in texts_MaterialLabels)
             label.GameObject.Rect.SizeDelta = label.GameObject.Rect.SizeDelta with { Y = 1.4f * LeastLetters };
         foreach (var text in (ReadOnlySpan<Label>)[.. text_ReceiptNames, .. texts_MaterialLabels, text_CharmDescr])

@@ -26,14 +26,15 @@ public sealed partial class StoreCapsuleScript
             GameplayData.Powerup_Jimbo_ReshuffleAndReset();
         Array.Clear(storePowerups);
 
-        if (RunModifierScript.MFunc_StuckInRoutine_IsActive())
-        {
-            FillWithRoutine();
-        }
-        else if (isLoadingFromFile && predeterminedPowerups is not null)
+        // Whatever the card: who opens the game again finds what was on sale, and nothing that was bought.
+        if (isLoadingFromFile && predeterminedPowerups is not null)
         {
             for (var door = 0; door < storePowerups.Length && IsDoorOpen(door); door++)
                 storePowerups[door] = predeterminedPowerups[door];
+        }
+        else if (RunModifierScript.MFunc_StuckInRoutine_IsActive())
+        {
+            FillWithRoutine();
         }
         else
         {
