@@ -1,48 +1,20 @@
 namespace Quarnvale;
 
 /// <summary>A button under the pages of the toy phone.</summary>
-public sealed class ToyPhoneUIButtonScript : Component
+public sealed class ToyPhoneUIButtonScript : HighlightedButton
 {
-    public const int PLAYER_INDEX = 0;
-
     public static readonly List<ToyPhoneUIButtonScript> allButtons = [];
 
     private static readonly Color C_DISABLED = new(0.25f, 0.25f, 0.25f);
 
     // Set by the scene.
-    public int buttonIndex = -1;
-    public Image? highlightImage;
-    public SoundClip? highlightSound;
     public ToyPhoneUIButtonScript? leftButton, rightButton;
     public Action? onSelect;
 
-    private Controls.PlayerExt? player;
-    private RectTransform? myRectTransform;
     private Label? myText;
-    private Canvas? canvas;
-    private bool highlighted;
-    private bool mouseOver;
     private bool isEnabled = true;
 
     static ToyPhoneUIButtonScript() => StaticState.OnReset(allButtons.Clear);
-
-    public void Highlight(bool useSoundAndVibration)
-    {
-        if (useSoundAndVibration && !highlighted && GameObject.ActiveInHierarchy)
-            Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_MENU_HOVER);
-        highlighted = highlightImage!.Enabled = true;
-        if (useSoundAndVibration && highlightSound is not null)
-            Sound.Play_Unpausable(highlightSound.Name);
-    }
-
-    public void HighlightOff() => highlighted = highlightImage!.Enabled = false;
-
-    public bool IsHighlighted() => highlighted;
-
-    /// <summary>Since the updates of this frame.</summary>
-    public bool IsHovered() => mouseOver;
-
-    public bool MouseIsOver() => myRectTransform!.IsSeenAt(canvas!.Camera!, VirtualCursors.CursorPositionNormalizedGet(PLAYER_INDEX));
 
     public void SetText(string text) => myText!.Text = text;
 
@@ -66,22 +38,11 @@ public sealed class ToyPhoneUIButtonScript : Component
     protected override void Awake()
     {
         allButtons.Add(this);
-        myRectTransform = GameObject.Rect;
         myText = GameObject.GetInChildren<Label>();
-        canvas = GameObject.GetInParents<Canvas>();
-    }
-
-    protected override void Start()
-    {
-        if (buttonIndex < 0)
-            Log.Error($"Button index not set! Button game object: {GameObject.Name}");
-        player = Controls.GetPlayerByIndex(PLAYER_INDEX);
-        HighlightOff();
+        base.Awake();
     }
 
     protected override void Update() => mouseOver = isEnabled && MouseIsOver();
-
-    protected override void OnDisable() => mouseOver = false;
 
     protected override void OnDestroy() => allButtons.Remove(this);
 
