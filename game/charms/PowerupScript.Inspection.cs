@@ -10,7 +10,10 @@ public sealed partial class PowerupScript
     private const float ZoomDegrees = -20;
     private const float ZoomPace = 20;
 
-    /// <summary>A panel higher than this would cover the charm: the camera then looks over the charm's head.</summary>
+    /// <summary>
+    /// A panel higher than this would cover the charm: the camera then looks over the charm's head. Not on phones, where the menu
+    /// would cover it.
+    /// </summary>
     private const float HighPanel = 198;
 
     private const float AboveCharm = 0.175f;
@@ -136,7 +139,7 @@ public sealed partial class PowerupScript
     {
         var old = camera.EulerAngles;
         var target = GetBoundingBoxCenter();
-        if (InspectorScript.instance is { textBackImage: { } panel } && panel.GameObject.Rect.Size.Y > HighPanel)
+        if (!PlatformMaster.PlatformIsMobile() && InspectorScript.instance is { textBackImage: { } panel } && panel.GameObject.Rect.Size.Y > HighPanel)
             target.Y += AboveCharm;
         camera.LookAt(target);
         var way = camera.EulerAngles - old;

@@ -87,6 +87,21 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Everything is larger on a phone, but the picture isn't.</summary>
+    [Fact]
+    public void The_longest_text_of_a_charm_leaves_its_menu_free()
+    {
+        game.Run(seconds: 1);
+        Tap(Screen * 0.99f);
+        PowerupScript.Equip(PowerupScript.Identifier.AncientCoin, false, false);
+        GameplayData.Powerup_Modifier_Set(PowerupScript.Identifier.AncientCoin, PowerupScript.Modifier.symbolMultiplier, true);
+        PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.AncientCoin)!.Inspect();
+        game.Step();
+        var (text, menu) = (InspectorScript.instance!.textBackImage!.GameObject.Rect, ScreenMenuScript.instance!.backImage!.GameObject.Rect);
+        var (lowerEdge, upperEdge) = (text.Point(new(text.Corner, 0)).Y, menu.Point(new(menu.Corner + menu.Size, 0)).Y);
+        Assert.True(lowerEdge > upperEdge, $"{lowerEdge} > {upperEdge}");
+    }
+
     /// <summary>The first touch shows a charm, the second buys it.</summary>
     [Fact]
     public void Fingers_buy_what_they_have_seen()
