@@ -25,7 +25,13 @@ public static class Program
             Windowless.Measure(options.Measure);
             return 0;
         }
-        Log.Written += (level, text) => (level == LogLevel.Message ? Console.Out : Console.Error).WriteLine(text);
+        Log.Written += static (level, text) =>
+        {
+            if (level == LogLevel.Message)
+                Console.WriteLine(text);
+            else
+                Console.Error.WriteLine($"{level}: {text}");
+        };
         if (options.Sounds is not null)
         {
             SoundSheet.Save(options.Sounds);

@@ -1,4 +1,5 @@
-# Sourced by ./play, ./test and ./bench from the top folder: install_needs gets what the game needs of the system.
+# Sourced by ./play, ./test and ./bench from the top folder: install_needs gets what the game needs of the system, and the
+# further programs that are named to it, each from the Debian package of the same name.
 
 # What the window, the sound and the gamepads need on Linux: a library, then the Debian package that holds it.
 libraries=(
@@ -32,6 +33,9 @@ install_needs() {
     if [[ -z ${DISPLAY:-} ]] && ! command -v xvfb-run >/dev/null; then
         missing+=(xvfb xauth libgl1-mesa-dri)
     fi
+    for entry in "$@"; do
+        command -v "$entry" >/dev/null || missing+=("$entry")
+    done
     ((${#missing[@]})) || return 0
 
     local as_root=()
