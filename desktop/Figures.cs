@@ -7,10 +7,15 @@ namespace Quarnvale.Desktop;
 /// <param name="circumstance">Follows each name.</param>
 internal sealed class Figures(double seconds, string circumstance)
 {
+    /// <summary>The room's first frames count as part of the way there.</summary>
+    private const double SecondsOfArrival = 1;
+
     private readonly List<double> steps = [];
     private readonly List<double> drawings = [];
     private readonly List<double> frames = [];
     private double firstPicture;
+    private double longestOnTheWay;
+    private bool hasSeenIntro;
     private double played;
     private TimeSpan processorAtHalf;
     private TimeSpan ownProcessorAtHalf;
@@ -40,6 +45,9 @@ internal sealed class Figures(double seconds, string circumstance)
         if (firstPicture == 0)
             firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         frames.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+        hasSeenIntro |= Level.CurrentSceneIndex == Level.SceneIndex.Intro;
+        if (hasSeenIntro && Level.CurrentSceneIndex != Level.SceneIndex.Intro && played < SecondsOfArrival)
+            longestOnTheWay = Math.Max(longestOnTheWay, frames[^1]);
         if (Level.CurrentSceneIndex == Level.SceneIndex.Game)
             played += Clock.UnscaledDelta;
         if (framesAtHalf == 0 && played >= seconds / 2)
@@ -52,6 +60,7 @@ internal sealed class Figures(double seconds, string circumstance)
     public void Print()
     {
         Print("first picture", firstPicture, "s");
+        Print("longest frame on the way into the room", longestOnTheWay / 1000, "s");
         Print("frame without drawing", Median(steps), "ms");
         // Waiting for the graphics card takes no processor time; where the processor draws, other threads do it.
         Print("frame with drawing calls", (OwnProcessorTime() - ownProcessorAtHalf).TotalMilliseconds / (frames.Count - framesAtHalf), "ms");
