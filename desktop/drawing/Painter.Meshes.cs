@@ -8,6 +8,8 @@ internal sealed partial class Painter
     private const int BackFaces = 1;
     private const int FrontFaces = 0;
 
+    private const int UpcomingInFrame = 100;
+
     private readonly GpuProgram?[] surfaces = new GpuProgram?[8];
     private readonly GpuProgram edge = new("edge");
 
@@ -29,10 +31,19 @@ internal sealed partial class Painter
     private void DrawMeshes(Camera camera)
     {
         BeginMeshes();
+        if (camera.ClearsColor)
+            ReadyUpcoming();
         for (var i = 0; i < list.Solid.Count; i++)
             DrawMesh(list.Solid[i]);
         for (var i = 0; i < list.Outlined.Count;)
             i = DrawOutlined(i, camera);
+    }
+
+    /// <summary>Draws them as small as nothing: that brings mesh and picture to the card, and the driver compiles their program.</summary>
+    private void ReadyUpcoming()
+    {
+        for (var i = 0; i < UpcomingInFrame && Upcoming.Take(out var mesh, out var surface); i++)
+            DrawMesh(new() { Mesh = mesh, Material = surface });
     }
 
     /// <summary>First the edges of all parts, then the parts over them, so that only the edge round the whole is left.</summary>

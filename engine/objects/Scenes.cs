@@ -45,7 +45,7 @@ public static class Scenes
     {
         if (!Known.TryGetValue(index, out var scene))
             throw new ArgumentOutOfRangeException(nameof(index), $"There is no scene {index}.");
-        loading = new(scene, scene.Prepare is { } prepare ? FrameTasks.Work(prepare) : Task.CompletedTask);
+        loading = new(scene, scene.Prepare?.Invoke() ?? Task.CompletedTask);
         return loading;
     }
 

@@ -38,6 +38,10 @@ public static class RoomScenery
         (TwitchPollObjectBuilder.Build, RoomPlan.PollBox),
     ];
 
+    /// <summary>Each thing alone, for whoever makes them ahead of time.</summary>
+    public static IEnumerable<Func<GameObject>> Pieces =>
+        [ShellBuilder.Build, TrapdoorBuilder.Build, LampBuilder.Build, .. Things.Select(static thing => thing.Build), EndingAreaBuilder.Build];
+
     public static GameObject Build()
     {
         Fog.Color = Color.Hex("06090b");

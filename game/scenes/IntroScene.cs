@@ -7,7 +7,7 @@ public static class IntroScene
 
     private static IEnumerable<GameObject> Build()
     {
-        CharmModels.MakeInBackground();
+        GameScene.PrepareInBackground();
         return [new("SceneMaster", new SceneMaster()), CameraControllerBuilder.Camera(Color.Black), InterfaceCamera.Build(Backdrop.Build, IntroBuilder.Build)];
     }
 }

@@ -36,6 +36,9 @@ public static class GameInterface
     /// <summary>Over all others, for developers.</summary>
     private static readonly Func<GameObject>[] Panels = [DeveloperPanelBuilder.Shortcuts, DeveloperPanelBuilder.TouchPanel];
 
+    /// <summary>Each screen alone, for whoever makes them ahead of time.</summary>
+    public static IReadOnlyList<Func<GameObject>> Pieces => Screens;
+
     public static GameObject Build() => InterfaceCamera.Build(
         Game.IsForDevelopers ? [.. Screens, .. Panels.AsSpan(0, Game.IsPhone ? 2 : 1)] : Screens);
 }

@@ -69,21 +69,34 @@ public static class ModelParts
     /// <summary>Builds a thing of many parts; their meshes are made side by side.</summary>
     public static GameObject Together(Func<GameObject> build)
     {
-        waiting = [];
+        var thing = Described(build, out var meshes);
+        Parallel.ForEach(meshes, static make => make());
+        return thing;
+    }
+
+    /// <summary>The same, but its meshes are made beside the frame loop. Until then they are empty.</summary>
+    public static async Task<GameObject> TogetherInBackground(Func<GameObject> build)
+    {
+        var thing = Described(build, out var meshes);
+        await FrameTasks.Work(() => Parallel.ForEach(meshes, static make => make()));
+        return thing;
+    }
+
+    /// <summary>The mesh alone, for what changes its shape.</summary>
+    public static Mesh MeshOf(string name, Material material, Action<MeshBuilder> shape) => MeshOf(name, material, shape, 0, shape);
+
+    private static GameObject Described(Func<GameObject> build, out List<Action> meshes)
+    {
+        waiting = meshes = [];
         try
         {
-            var thing = build();
-            Parallel.ForEach(waiting, static make => make());
-            return thing;
+            return build();
         }
         finally
         {
             waiting = null;
         }
     }
-
-    /// <summary>The mesh alone, for what changes its shape.</summary>
-    public static Mesh MeshOf(string name, Material material, Action<MeshBuilder> shape) => MeshOf(name, material, shape, 0, shape);
 
     private static Mesh MeshOf(string name, Material material, Delegate key, int piece, Action<MeshBuilder> shape)
     {

@@ -161,12 +161,13 @@ public sealed class LifeCycleTests : EngineTest
     [Fact]
     public void A_background_load_waits_for_leave_at_nine_tenths()
     {
-        var prepared = false;
-        FrameTasks.UsesThreads = false;
-        Scenes.Register(new(7, "far", () => [Thing("far")], () => prepared = true));
+        var prepared = new TaskCompletionSource();
+        Scenes.Register(new(7, "far", () => [Thing("far")], () => prepared.Task));
         var load = Scenes.LoadInBackground(7);
         Step(3);
-        Assert.True(prepared);
+        Assert.Equal(0.45f, load.Progress);
+        prepared.SetResult();
+        Step(3);
         Assert.Equal((0.9f, false), (load.Progress, load.IsDone));
         load.AllowActivation = true;
         Step();

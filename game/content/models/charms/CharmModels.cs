@@ -29,10 +29,10 @@ public static class CharmModels
         EvilCharms.All,
         GraftCharms.All);
 
-    private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(MakeAll);
+    private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(Make);
 
     /// <summary>So that the room needn't wait for them.</summary>
-    public static void MakeInBackground() => Task.Run(() => Meshes.Value);
+    public static void MakeAll() => _ = Meshes.Value;
 
     /// <summary>Made once for all games of a process. A charm that has no model yet is a parcel.</summary>
     public static Mesh MeshOf(Identifier charm) => Meshes.Value[charm];
@@ -51,7 +51,7 @@ public static class CharmModels
         return shapes;
     }
 
-    private static Dictionary<Identifier, Mesh> MakeAll()
+    private static Dictionary<Identifier, Mesh> Make()
     {
         var charms = Enum.GetValues<Identifier>();
         var meshes = new Mesh[charms.Length];
