@@ -125,7 +125,8 @@ public sealed partial class PhoneUiScript
         }
         ShowGoOn(false);
         chosen.HighlightOff();
-        RunModifierScript.TriggerAnimation_IfEquipped(RunModifierScript.Identifier.phoneEnhancer);
+        if (!forceClose_Death)
+            RunModifierScript.TriggerAnimation_IfEquipped(RunModifierScript.Identifier.phoneEnhancer);
     }
 
     private void ShowGoOn(bool isLit)
