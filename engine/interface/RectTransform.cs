@@ -41,6 +41,13 @@ public sealed class RectTransform : Transform
         return this;
     }
 
+    /// <summary>For what hangs by its middle: whether a point lies on it, both seen from where it hangs.</summary>
+    public bool IsUnder(Vector2 point, float scale = 1)
+    {
+        var (way, half) = (Vector2.Abs(point - anchoredPosition), Size * scale / 2);
+        return way.X < half.X && way.Y < half.Y;
+    }
+
     /// <summary>Whether a ray goes through the rectangle, from either side. A scale of 0 in depth does no harm.</summary>
     public bool IsHitBy(Ray ray)
     {

@@ -37,7 +37,7 @@ public sealed partial class CameraController : Singleton<CameraController>
             VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, showsCursor);
         if (kind == PositionKind.Free)
             rig.TakeBodyAlong();
-        else if (kind == PositionKind.Slot_Fixed && PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput)
+        else if (kind == PositionKind.Slot_Fixed && MobileMaster.IsFingerUsed)
             rig._SMLOS_ForceDirectionPersistenceTimer = SideDelay;
         SlotMachineLookingOnSides_Reset();
         if (!instant || !rig.targetTransform.Exists())

@@ -25,6 +25,11 @@ public sealed partial class Controls
     public static bool ActionButton_ReleasedGet(int playerIndex, InputAction action, bool ignoreIfNotPlaying = true) =>
         ActionButton_ReleasedGet(GetPlayerByIndex(playerIndex), action, ignoreIfNotPlaying);
 
+    /// <summary>A finger selects when it leaves the glass, all else when it is pressed.</summary>
+    public static bool IsSelecting(int playerIndex) => MobileMaster.IsFingerUsed
+        ? ActionButton_ReleasedGet(playerIndex, InputAction.menuSelect)
+        : ActionButton_PressedGet(playerIndex, InputAction.menuSelect);
+
     public static bool ActionButton_HoldGet(int playerIndex, InputAction action, bool ignoreIfNotPlaying = true) =>
         ActionButton_HoldGet(GetPlayerByIndex(playerIndex), action, ignoreIfNotPlaying);
 

@@ -86,7 +86,7 @@ public sealed partial class Controls
         MapGetLastPrompt_Sprite(player, MapFind_InUse(player, action), keyboardMouseFallback, index);
 
     public static string? MapGetLastPrompt_TextSprite(PlayerExt? player, InputActionMap? map, bool keyboardMouseFallback, int index = 0) =>
-        IsPlayedByFinger ? "" : TextSpriteOf(KindToShow(player, map, keyboardMouseFallback, index, "prompt text sprite"), player, map, index);
+        MobileMaster.IsFingerUsed ? "" : TextSpriteOf(KindToShow(player, map, keyboardMouseFallback, index, "prompt text sprite"), player, map, index);
 
     public static string? MapGetLastPrompt_TextSprite(int playerIndex, InputActionMap? map, bool keyboardMouseFallback, int index = 0) =>
         MapGetLastPrompt_TextSprite(GetPlayerByIndex(playerIndex), map, keyboardMouseFallback, index);
@@ -98,7 +98,7 @@ public sealed partial class Controls
         MapGetLastPrompt_TextSprite(player, MapFind_InUse(player, action), keyboardMouseFallback, index);
 
     public static string? MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(PlayerExt? player, InputActionMap? map, int index = 0) =>
-        IsPlayedByFinger ? "" : TextSpriteOf(KindToShow(player, map, true, index, "prompt text sprite", InputKind.Mouse), player, map, index);
+        MobileMaster.IsFingerUsed ? "" : TextSpriteOf(KindToShow(player, map, true, index, "prompt text sprite", InputKind.Mouse), player, map, index);
 
     public static string? MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(GetPlayerByIndex(playerIndex), map, index);
@@ -110,7 +110,7 @@ public sealed partial class Controls
         MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(player, MapFind_InUse(player, action), index);
 
     public static string? MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(PlayerExt? player, InputActionMap? map, int index = 0) =>
-        IsPlayedByFinger ? "" : TextSpriteOf(KindToShow(player, map, true, index, "prompt text sprite", InputKind.Keyboard), player, map, index);
+        MobileMaster.IsFingerUsed ? "" : TextSpriteOf(KindToShow(player, map, true, index, "prompt text sprite", InputKind.Keyboard), player, map, index);
 
     public static string? MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(int playerIndex, InputActionMap? map, int index = 0) =>
         MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(GetPlayerByIndex(playerIndex), map, index);
@@ -120,8 +120,6 @@ public sealed partial class Controls
 
     public static string? MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(PlayerExt? player, InputAction action, int index = 0) =>
         MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(player, MapFind_InUse(player, action), index);
-
-    private static bool IsPlayedByFinger => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
 
     private static string? TextSpriteOf(InputKind kind, PlayerExt? player, InputActionMap? map, int index) => kind switch
     {

@@ -139,7 +139,7 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
 
     /// <summary>A finger on a phone needs no cursor.</summary>
     private static bool IsFinger(int playerIndex) =>
-        playerIndex == 0 && PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
+        playerIndex == 0 && MobileMaster.IsFingerUsed;
 
     private static Vector2 Stick(int playerIndex, Controls.JoystickElement x, Controls.JoystickElement y) =>
         new(Controls.JoystickAxis_ValueGet(playerIndex, x), Controls.JoystickAxis_ValueGet(playerIndex, y));

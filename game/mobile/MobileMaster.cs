@@ -79,6 +79,9 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     /// <summary>The first player's last input was a finger.</summary>
     public static bool DidLastUseTouchInput { get; private set; }
 
+    /// <summary>On a phone, and by hand: not with a gamepad or a mouse.</summary>
+    public static bool IsFingerUsed => PlatformMaster.PlatformIsMobile() && DidLastUseTouchInput;
+
     public bool IsInspecting => isInspecting;
 
     /// <summary>There was an inspection during this touch.</summary>

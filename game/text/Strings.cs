@@ -42,7 +42,7 @@ public static partial class Strings
     {
         Expand(text, StartTags);
         // A finger has no prompt: the room around it goes too.
-        if (PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput)
+        if (MobileMaster.IsFingerUsed)
         {
             var trimmed = text.ToString().Trim();
             text.Clear().Append(trimmed);

@@ -134,7 +134,7 @@ public sealed class PlayerScript : Component
 
     private (Vector2 Input, float Yaw) ReadInput()
     {
-        if (PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput && PlayerAutoWalk.Instance.Exists())
+        if (MobileMaster.IsFingerUsed && PlayerAutoWalk.Instance.Exists())
             return (PlayerAutoWalk.Instance.GetMovementOverrideAxis(), 0);
         var input = ConsolePrompt.ConsoleIsEnabled() ? Vector2.Zero : new(
             Controls.ActionAxisPair_GetValue(MyPlayerExt, Controls.InputAction.moveRight, Controls.InputAction.moveLeft),

@@ -21,7 +21,7 @@ public class TerminalButton : Component
     /// <summary>A part of the picture that the player points at, from (0, 0) to (1, 1); nothing for whoever doesn't point.</summary>
     public static Vector2? Pointer()
     {
-        if (PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput)
+        if (MobileMaster.IsFingerUsed)
             return Input.Devices.Touches.Count == 1 ? MobileMaster.instance!.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false) : null;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
         {

@@ -75,20 +75,14 @@ public sealed partial class TerminalScript
             BuyOffer();
     }
 
-    private static bool UsesFinger => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
-
     private bool UsesGamepad => player!.lastInputKindUsed == Controls.InputKind.Joystick;
-
-    private static bool IsSelecting() => UsesFinger
-        ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
-        : Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
 
     /// <summary>By button, beside the screen or by key: one of them is enough.</summary>
     private bool IsLeaving()
     {
-        if (Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack) || (IsPointedAt(navigationButton_Logout!) && IsSelecting()))
+        if (Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack) || (IsPointedAt(navigationButton_Logout!) && Controls.IsSelecting(PLAYER_INDEX)))
             return true;
-        var isClicked = UsesFinger
+        var isClicked = MobileMaster.IsFingerUsed
             ? Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
             : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
         return isClicked && TerminalButton.Pointer() is { } place && Math.Abs(place.X - 0.5f) > EdgeThatCloses;
@@ -113,7 +107,7 @@ public sealed partial class TerminalScript
             if (!node.IsMouseOnMe() || node.PowerupAssigned_Get() is null)
                 continue;
             pointedNode = node;
-            if (i == nodeIndex || (node == pointedBefore && !IsSelecting()))
+            if (i == nodeIndex || (node == pointedBefore && !Controls.IsSelecting(PLAYER_INDEX)))
                 continue;
             nodeIndex = i;
             Sound.Play("SoundTerminalSelectionChange");
@@ -122,7 +116,7 @@ public sealed partial class TerminalScript
 
     private void TurnPageByPointer(TerminalButton button, int step)
     {
-        if (IsPointedAt(button) && IsSelecting())
+        if (IsPointedAt(button) && Controls.IsSelecting(PLAYER_INDEX))
             TurnPage(button, step);
     }
 

@@ -39,7 +39,7 @@ public sealed partial class DeckBoxUI
                 yield return Wait.NextFrame;
                 continue;
             }
-            if (!(IsTouchUsed && IsTouchDown))
+            if (!(MobileMaster.IsFingerUsed && IsTouchDown))
                 hoveredCard = null;
             if (ScreenMenuScript.IsEnabled())
             {
@@ -106,16 +106,9 @@ public sealed partial class DeckBoxUI
     {
         if (!LeaderboardsUIScript.instance.Exists())
             return false;
-        var isPointedAt = VirtualCursors.IsCursorVisible(PLAYER_INDEX) && IsLeaderboardsButtonPointedAt();
-        _leaderBoardsButtonOutline!.Enabled = isPointedAt && (!IsTouchUsed || IsTouchDown);
-        return IsPressed(Action.menuSocialButton) || (isPointedAt && IsSelecting());
-    }
-
-    private bool IsLeaderboardsButtonPointedAt()
-    {
-        var camera = CameraUiGlobal.instance!.myCamera!;
-        var point = ScreenCoordinatesUtility.ScreenToRenderPoint(VirtualCursors.CursorPositionScreenGet(PLAYER_INDEX));
-        return _leaderBoardsButtonTransform!.IsSeenAt(camera, point / new Vector2(camera.PixelWidth, camera.PixelHeight));
+        var isPointedAt = VirtualCursors.IsCursorVisible(PLAYER_INDEX) && CameraUiGlobal.IsPointedAt(_leaderBoardsButtonTransform!, PLAYER_INDEX);
+        _leaderBoardsButtonOutline!.Enabled = isPointedAt && (!MobileMaster.IsFingerUsed || IsTouchDown);
+        return IsPressed(Action.menuSocialButton) || (isPointedAt && Controls.IsSelecting(PLAYER_INDEX));
     }
 
     private IEnumerator<Wait> ShowLeaderboards()
@@ -140,7 +133,7 @@ public sealed partial class DeckBoxUI
         var axes = new Vector2(
             Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft),
             Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveUp, Action.menuMoveDown));
-        var selects = IsSelecting();
+        var selects = Controls.IsSelecting(PLAYER_INDEX);
         var button = hoveredButton;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
             button = Point();
@@ -154,7 +147,7 @@ public sealed partial class DeckBoxUI
         if (selects && hoveredCard.Exists())
         {
             cardNavigationIndex = _cardsList.IndexOf(hoveredCard);
-            disableDraggingUntilNextTouchdown |= IsTouchUsed;
+            disableDraggingUntilNextTouchdown |= MobileMaster.IsFingerUsed;
             Sound.Play("SoundCardChange");
         }
         if (IsPressed(Action.scrollDown) || IsPressed(Action.menuTabLeft))
@@ -168,13 +161,13 @@ public sealed partial class DeckBoxUI
     private RectTransform? Point()
     {
         var cursor = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(PLAYER_INDEX, canvasScaler!.ReferenceSize);
-        var button = IsOn(button_Left!, cursor, Vector2.One) ? button_Left
-            : IsOn(button_Right!, cursor, Vector2.One) ? button_Right
-            : IsOn(button_Action!, cursor, Vector2.One) ? button_Action
+        var button = button_Left!.IsUnder(cursor) ? button_Left
+            : button_Right!.IsUnder(cursor) ? button_Right
+            : button_Action!.IsUnder(cursor) ? button_Action
             : null;
-        if (button is null && (!IsTouchUsed || (MobileMaster.instance!.IsTouchBeginningPhase() && !MobileMaster.instance.touchTimeoutActive)))
+        if (button is null && (!MobileMaster.IsFingerUsed || (MobileMaster.instance!.IsTouchBeginningPhase() && !MobileMaster.instance.touchTimeoutActive)))
             hoveredCard = CardAt(cursor);
-        if (IsTouchUsed && !MobileMaster.instance!.CanSelectElementOnRelease())
+        if (MobileMaster.IsFingerUsed && !MobileMaster.instance!.CanSelectElementOnRelease())
             hoveredCard = null;
         return button;
     }
@@ -183,17 +176,9 @@ public sealed partial class DeckBoxUI
     {
         var end = Math.Min(cardNavigationIndex + CardsInReach, _cardsList.Count);
         for (var i = Math.Max(0, cardNavigationIndex - CardsInReach); i < end; i++)
-            if (IsOn(_cardsList[i].rectTransform!, cursor, new(_cardsList[i].rectTransform!.LocalScale.X)))
+            if (_cardsList[i].rectTransform!.IsUnder(cursor, _cardsList[i].rectTransform!.LocalScale.X))
                 return _cardsList[i];
         return null;
-    }
-
-    private static bool IsOn(RectTransform thing, Vector2 cursor, Vector2 scale)
-    {
-        if (!thing.GameObject.ActiveSelf)
-            return false;
-        var (way, half) = (Vector2.Abs(cursor - thing.AnchoredPosition), thing.Size * scale / 2);
-        return way.X < half.X && way.Y < half.Y;
     }
 
     /// <summary>Left and right leaf through the cards at once; down, or the first press, goes to the action button.</summary>
@@ -223,10 +208,6 @@ public sealed partial class DeckBoxUI
         cardNavigationIndex = (cardNavigationIndex + step + _cardsList.Count) % _cardsList.Count;
         Sound.Play("SoundCardChange");
     }
-
-    private static bool IsSelecting() => IsTouchUsed
-        ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
-        : IsPressed(Action.menuSelect);
 
     private static bool IsPressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 }

@@ -14,8 +14,6 @@ public sealed partial class DeckBoxUI
 
     private bool disableDraggingUntilNextTouchdown = true;
 
-    private static bool IsTouchUsed => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
-
     private static bool IsTouchDown => Input.Devices.Touches.Count > 0;
 
     private void LayOut()
@@ -75,7 +73,7 @@ public sealed partial class DeckBoxUI
         var place = card.rectTransform!;
         var isChosen = index == cardNavigationIndex;
         var x = place.AnchoredPosition.X;
-        place.AnchoredPosition = new(IsTouchUsed ? Push(index, x) : Glide(x, TargetOf(index, isChosen), 1), CARDS_Y_DEFAULT);
+        place.AnchoredPosition = new(MobileMaster.IsFingerUsed ? Push(index, x) : Glide(x, TargetOf(index, isChosen), 1), CARDS_Y_DEFAULT);
 
         var part = Util.PartThisFrame(Easing);
         place.LocalScale += (new Vector3(isChosen ? CARDS_SCALE_INSPECTED : CARDS_SCALE) - place.LocalScale) * part;

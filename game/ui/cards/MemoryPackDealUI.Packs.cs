@@ -80,7 +80,7 @@ public sealed partial class MemoryPackDealUI
         Darken();
         yield return Until(IsSilent);
         yield return Seconds(0.5f);
-        yield return Until(IsSelecting);
+        yield return Until(static () => Controls.IsSelecting(PLAYER_INDEX));
         packAnimator.Play(MemoryPackDealBuilder.Opened);
         var latest = Tick.PassedTime + LongestBurst;
         yield return Until(() => showCards || Tick.PassedTime >= latest);
@@ -150,7 +150,7 @@ public sealed partial class MemoryPackDealUI
             }
 
             var axis = Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft);
-            var (selects, goesBack) = (IsSelecting(), IsPressed(Action.menuBack));
+            var (selects, goesBack) = (Controls.IsSelecting(PLAYER_INDEX), IsPressed(Action.menuBack));
             var card = hoveredCard;
             if (pause > 0)
                 (pause, selects) = (pause - Tick.Time, false);
@@ -211,13 +211,10 @@ public sealed partial class MemoryPackDealUI
     private CardScript? CardAtCursor()
     {
         var cursor = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(PLAYER_INDEX, canvasScaler!.ReferenceSize);
-        return Array.FindLast(cards, card =>
-        {
-            if (!card.Exists())
-                return false;
-            var (way, half) = (Vector2.Abs(cursor - card.rectTransform!.AnchoredPosition), card.rectTransform.Size * CARD_SIZE_MULT / 2);
-            return way.X < half.X && way.Y < half.Y;
-        });
+        for (var i = cards.Length - 1; i >= 0; i--)
+            if (cards[i].Exists() && cards[i]!.rectTransform!.IsUnder(cursor, CARD_SIZE_MULT))
+                return cards[i];
+        return null;
     }
 
     private void Hover(CardScript? card)
@@ -232,10 +229,6 @@ public sealed partial class MemoryPackDealUI
         CardsInspectorScript.Open($"CARDS_INSPECTOR_TITLE__{text}", $"CARDS_INSPECTOR_DESCRIPTION__{text}", CardsInspectorScript.PromptKind.none);
 
     private static void Darken() => FlashScreen.SpawnCamera(Color.Black, 0.5f, 1, CameraUiGlobal.instance!.myCamera!, DarknessDistance);
-
-    private static bool IsSelecting() => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
-        ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
-        : IsPressed(Action.menuSelect);
 
     private static bool IsPressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 }

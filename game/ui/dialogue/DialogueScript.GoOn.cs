@@ -19,7 +19,7 @@ public sealed partial class DialogueScript
         if (isLit == goOnPrompt!.GameObject.ActiveSelf)
             return;
         if (isLit)
-            goOnPrompt.Text = PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
+            goOnPrompt.Text = MobileMaster.IsFingerUsed
                 ? Strings.TEXT_SYMBOL_TAP
                 : Controls.MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(playerIndex, Controls.InputAction.menuSelect) ?? "";
         goOnPrompt.GameObject.SetActive(isLit);

@@ -69,8 +69,8 @@ public sealed partial class DialogueScript
         if (VirtualCursors.IsCursorVisible(player))
         {
             var point = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(player, canvasScaler!.ReferenceSize);
-            questionAnswer = Holds(answerPromptsPlayer_Yes!, point) ? QuestionAnswer.yes
-                : Holds(answerPromptsPlayer_No!, point) ? QuestionAnswer.no
+            questionAnswer = answerPromptsPlayer_Yes!.GameObject.Rect.IsUnder(point) ? QuestionAnswer.yes
+                : answerPromptsPlayer_No!.GameObject.Rect.IsUnder(point) ? QuestionAnswer.no
                 : QuestionAnswer.undefined;
         }
         else
@@ -112,11 +112,4 @@ public sealed partial class DialogueScript
 
     private Vector2 BetweenAnswers() =>
         (answerPromptsPlayer_Yes!.GameObject.Rect.AnchoredPosition + answerPromptsPlayer_No!.GameObject.Rect.AnchoredPosition) / 2 / canvasScaler!.ReferenceSize;
-
-    private static bool Holds(LetterPlayer prompt, Vector2 point)
-    {
-        var rect = prompt.GameObject.Rect;
-        var (distance, half) = (Vector2.Abs(point - rect.AnchoredPosition), rect.SizeDelta / 2);
-        return distance.X < half.X && distance.Y < half.Y;
-    }
 }

@@ -74,7 +74,7 @@ public sealed partial class IntroScript
             var isIgnored = ignoreTimer > 0;
             ignoreTimer -= Tick.Time;
             var before = highlighted;
-            var isTouched = PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
+            var isTouched = MobileMaster.IsFingerUsed;
             var isTriggered = isTouched ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect) : IsSelectPressed();
             if (isTouched || VirtualCursors.IsCursorVisible(PLAYER_INDEX))
                 highlighted = AnswerAt(isTouched ? MobileMaster.instance!.GetTouchPositionOnResolution(canvas!.ReferenceSize) : CursorPosition());

@@ -102,22 +102,14 @@ public sealed partial class LeaderboardsUIScript
 
     private static bool IsHoverSeen() => !IsTouchUsed || Input.Devices.Touches.Count > 0;
 
-    private static bool IsPointedAt(RectTransform thing)
-    {
-        var camera = CameraUiGlobal.instance!.myCamera!;
-        var point = ScreenCoordinatesUtility.ScreenToRenderPoint(VirtualCursors.CursorPositionScreenGet(PLAYER_INDEX));
-        return thing.IsSeenAt(camera, point / new Vector2(camera.PixelWidth, camera.PixelHeight));
-    }
+    private static bool IsPointedAt(RectTransform thing) => CameraUiGlobal.IsPointedAt(thing, PLAYER_INDEX);
 
     private int TabAtCursor()
     {
         var cursor = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(PLAYER_INDEX, holder!.Rect.Size) / holder.Transform.LocalScale.X;
         for (var i = 0; i < tabsRct.Length; i++)
-        {
-            var (way, half) = (Vector2.Abs(cursor - tabsRct[i].AnchoredPosition), tabsRct[i].Size / 2);
-            if (way.X <= half.X && way.Y <= half.Y)
+            if (tabsRct[i].IsUnder(cursor))
                 return i;
-        }
         return -1;
     }
 

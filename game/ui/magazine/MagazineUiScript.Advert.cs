@@ -69,8 +69,7 @@ public sealed partial class MagazineUiScript
     /// <param name="cursor">In units of the canvas from its middle; none on the other page.</param>
     private void LiftAdvert(Vector2? cursor, bool isClicked)
     {
-        var (place, half) = (adSelectableRectTr!.AnchoredPosition, adSelectableRectTr.Size / 2);
-        var isHovered = cursor is { } point && Math.Abs(point.X - place.X) < half.X && Math.Abs(point.Y - place.Y) < half.Y;
+        var isHovered = cursor is { } point && adSelectableRectTr!.IsUnder(point);
         if (isHovered && !adIsHovered)
         {
             Sound.Play("SoundMenuSelectionChange");

@@ -55,7 +55,7 @@ public sealed partial class MemoScript : Singleton<MemoScript>
 
     private static string? TextOf(Message message) => message switch
     {
-        Message.inputsMove => Sanitized(PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
+        Message.inputsMove => Sanitized(MobileMaster.IsFingerUsed
             ? "MEMO_TEXT_MOVEMENT_INPUT_MOBILE"
             : "MEMO_TEXT_MOVEMENT_INPUT"),
         Message.roundsLeft =>

@@ -14,8 +14,6 @@ public sealed partial class MainMenuScript
     private float leftRightAxisPrevious;
     private bool rightNavigationPress, leftNavigationPress;
 
-    private static bool UsesFinger => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
-
     /// <summary>Nothing lies over the menu, and it isn't busy itself.</summary>
     /// <param name="includeDelay">Nor has it opened just now.</param>
     public bool CanMenuPerform(bool includeDelay) =>
@@ -118,7 +116,7 @@ public sealed partial class MainMenuScript
     {
         if (player!.lastInputKindUsed != InputKind.Mouse || menuController!.HoveredElement.Exists())
             return false;
-        var isClick = UsesFinger
+        var isClick = MobileMaster.IsFingerUsed
             ? ActionButton_ReleasedGet(player, InputAction.menuSelect)
             : ActionButton_PressedGet(player, InputAction.menuSelect);
         if (!isClick)
@@ -127,6 +125,6 @@ public sealed partial class MainMenuScript
         var picture = new Vector2(camera.PixelWidth, camera.PixelHeight);
         var place = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(player, picture);
         var panel = shifterVisiblePos.X / GameObject.Get<Canvas>()!.ReferenceSize.X;
-        return Math.Abs(place.X - panel) > (UsesFinger ? PanelHalfWidthForFingers : PanelHalfWidth);
+        return Math.Abs(place.X - panel) > (MobileMaster.IsFingerUsed ? PanelHalfWidthForFingers : PanelHalfWidth);
     }
 }

@@ -27,12 +27,7 @@ public sealed partial class PhoneUiScript
 
     static PhoneUiScript() => StaticState.OnReset(() => closeDialogueShown_FirstTime = closeDialogueShown_999Transformation = false);
 
-    private static bool GoesOn() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack) || IsSelecting();
-
-    /// <summary>A finger selects when it leaves the glass.</summary>
-    private static bool IsSelecting() => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
-        ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
-        : Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
+    private static bool GoesOn() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack) || Controls.IsSelecting(PLAYER_INDEX);
 
     private IEnumerator<Wait> Call()
     {

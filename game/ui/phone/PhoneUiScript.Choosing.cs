@@ -26,7 +26,7 @@ public sealed partial class PhoneUiScript
             goBack = true;
             return;
         }
-        var isSelecting = IsSelecting();
+        var isSelecting = Controls.IsSelecting(PLAYER_INDEX);
         var before = selectionIndex;
         var now = VirtualCursors.IsCursorVisible(PLAYER_INDEX) ? Hovered() : Stepped(isSelecting);
         if (now != before)

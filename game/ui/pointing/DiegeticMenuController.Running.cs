@@ -11,8 +11,6 @@ public sealed partial class DiegeticMenuController
     private bool _isRunning;
     private Vector2 axisRawPrevious;
 
-    private static bool UsesFinger => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
-
     protected override int UpdatePlace => Place.Menus;
 
     private bool IsBlocked => OnCanRun is not null && !OnCanRun() || !IsCurrentMenu() || _navigationDisabledReasons.Count > 0;
@@ -36,7 +34,7 @@ public sealed partial class DiegeticMenuController
                 if (element.Exists())
                     element.RefreshPointer();
             // In the room nothing is chosen but by pointing; in what opens there, whoever doesn't point sees at once where they are.
-            if (!isMainMenu && !UsesFinger && !_hoveredElement.Exists())
+            if (!isMainMenu && !MobileMaster.IsFingerUsed && !_hoveredElement.Exists())
                 _hoveredElement = PickAStartingElement();
         }
 
@@ -67,8 +65,8 @@ public sealed partial class DiegeticMenuController
     private Buttons ReadButtons()
     {
         var interact = allowInteractAction
-            && (UsesFinger ? ActionButton_ReleasedGet(PLAYER_INDEX, InputAction.interact) : ActionButton_PressedGet(PLAYER_INDEX, InputAction.interact));
-        var left = UsesFinger ? MouseButton_ReleasedGet(PLAYER_INDEX, MouseElement.LeftButton) : MouseButton_PressedGet(PLAYER_INDEX, MouseElement.LeftButton);
+            && (MobileMaster.IsFingerUsed ? ActionButton_ReleasedGet(PLAYER_INDEX, InputAction.interact) : ActionButton_PressedGet(PLAYER_INDEX, InputAction.interact));
+        var left = MobileMaster.IsFingerUsed ? MouseButton_ReleasedGet(PLAYER_INDEX, MouseElement.LeftButton) : MouseButton_PressedGet(PLAYER_INDEX, MouseElement.LeftButton);
         var right = rightMouseCanSelect && MouseButton_PressedGet(PLAYER_INDEX, MouseElement.RightButton);
         var select = ActionButton_PressedGet(PLAYER_INDEX, InputAction.menuSelect) || interact || right;
         return new(
@@ -83,7 +81,7 @@ public sealed partial class DiegeticMenuController
         var direct = FindDirect();
         if (direct is not null)
             _hoveredElement = direct;
-        if (PointerIsShown || UsesFinger)
+        if (PointerIsShown || MobileMaster.IsFingerUsed)
             ChooseByPointer(direct, buttons);
         else if (allowButtonsNavigation)
             ChooseByButtons(direct, step, buttons);

@@ -17,7 +17,7 @@ public sealed partial class DiegeticMenuElement
 
     public bool IsMouseOver()
     {
-        if (PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput)
+        if (MobileMaster.IsFingerUsed)
             return IsTouchOverMe();
         if (!gameCamera.Exists())
             return false;

@@ -28,7 +28,7 @@ public sealed partial class ScreenMenuScript
     private void Point()
     {
         optionsIndex = OptionAtCursor();
-        var isClicked = PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
+        var isClicked = MobileMaster.IsFingerUsed
             ? hasPressBegun && Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
             : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
         if (isClicked && optionsIndex >= 0)

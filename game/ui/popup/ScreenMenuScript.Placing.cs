@@ -23,7 +23,7 @@ public sealed partial class ScreenMenuScript
 
     private void Arrange(bool resetCursor, Positioning positioning, float extraSpacing, float scaleFactor)
     {
-        if (PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput)
+        if (MobileMaster.IsFingerUsed)
             extraSpacing = Math.Max(extraSpacing, LeastForFinger / ScaleOnPhone(scaleFactor) - OptionsSpacing);
         var spacing = GetOptionsSpacing(extraSpacing);
         var top = -FirstOptionBelowTop - extraSpacing;

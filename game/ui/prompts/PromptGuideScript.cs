@@ -115,7 +115,7 @@ public sealed partial class PromptGuideScript : Singleton<PromptGuideScript>
 
     private bool WantsToShow() =>
         shouldEnableCallback is not null && shouldEnableCallback()
-        || PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
+        || MobileMaster.IsFingerUsed
             && MobileMaster.instance.Exists() && MobileMaster.instance.ForceAtmPromptActive;
 
     private static bool SomethingIsInTheWay() =>

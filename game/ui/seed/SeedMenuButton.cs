@@ -62,13 +62,6 @@ public sealed class SeedMenuButton : Component
 
     public void FlashRed() => redTextTimer = RedTime;
 
-    /// <param name="cursor">From the middle of the menu, in its units.</param>
-    public bool IsUnder(Vector2 cursor)
-    {
-        var (way, half) = (Vector2.Abs(cursor - GameObject.Rect.AnchoredPosition), GameObject.Rect.Size / 2);
-        return way.X < half.X && way.Y < half.Y;
-    }
-
     protected override void Awake()
     {
         textRect = text!.GameObject.Rect;

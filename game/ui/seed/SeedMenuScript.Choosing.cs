@@ -17,15 +17,13 @@ public sealed partial class SeedMenuScript
     private Vector2 touchPositionAtLastNumberChange;
     private bool _didChangeNumberDuringTouch;
 
-    private static bool IsTouchUsed => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput;
-
     protected override void Update()
     {
         if (!IsEnabled())
             return;
         var (sideways, upwards) = ReadSteps();
         var selects = IsSelecting();
-        if (!IsTouchUsed)
+        if (!MobileMaster.IsFingerUsed)
             upwards += ReadMouse();
         else if (currentSeedMenuButton.Exists())
             upwards += Drag();
@@ -33,7 +31,7 @@ public sealed partial class SeedMenuScript
         var typed = Input.Devices.TypedText;
         var hasDigits = typed.AsSpan().IndexOfAnyInRange('0', '9') >= 0;
         var isPointing = VirtualCursors.IsCursorVisible(PLAYER_INDEX, true);
-        if (hasDigits && isPointing && !IsTouchUsed)
+        if (hasDigits && isPointing && !MobileMaster.IsFingerUsed)
         {
             // Wherever the mouse was left: a number that is typed begins in front.
             VirtualCursors.CursorDesiredVisibility_AskToHide_Kindly(PLAYER_INDEX);
@@ -70,7 +68,7 @@ public sealed partial class SeedMenuScript
     }
 
     /// <summary>A finger selects the two buttons when it leaves them; the wheels see to themselves.</summary>
-    private bool IsSelecting() => IsTouchUsed
+    private bool IsSelecting() => MobileMaster.IsFingerUsed
         ? currentSeedMenuButton is { acceptNumbers: false } && MobileMaster.instance!.CanSelectElementOnRelease()
             && Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
         : Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
@@ -99,8 +97,8 @@ public sealed partial class SeedMenuScript
     private void Point(ref bool selects)
     {
         var cursor = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(PLAYER_INDEX, holder!.Rect.Size);
-        var pointedAt = Array.Find(buttons, button => button.IsUnder(cursor));
-        if (!IsTouchUsed)
+        var pointedAt = ButtonAt(cursor);
+        if (!MobileMaster.IsFingerUsed)
         {
             currentSeedMenuButton = pointedAt;
         }
@@ -113,6 +111,14 @@ public sealed partial class SeedMenuScript
         {
             selects |= Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Mouse.LeftButton);
         }
+    }
+
+    private SeedMenuButton? ButtonAt(Vector2 cursor)
+    {
+        foreach (var button in buttons)
+            if (button.GameObject.Rect.IsUnder(cursor))
+                return button;
+        return null;
     }
 
     /// <summary>With nothing chosen, the first press only chooses.</summary>

@@ -137,7 +137,7 @@ public sealed partial class StatsScript : Singleton<StatsScript>
         Sound.Play("SoundMenuPopUp");
         Controls.VibrationSet_PreferMax(player, 0.1f);
         yield return Wait.Seconds(DeafTimeOfPrompt);
-        while (!IsConfirmed())
+        while (!Controls.IsSelecting(PLAYER_INDEX))
             yield return Wait.NextFrame;
 
         if (GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.endingWithoutDeath)
@@ -182,10 +182,6 @@ public sealed partial class StatsScript : Singleton<StatsScript>
     }
 
     private static bool IsSelected() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
-
-    private static bool IsConfirmed() => PlatformMaster.PlatformIsMobile() && MobileMaster.DidLastUseTouchInput
-        ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
-        : IsSelected();
 
     /// <summary>In narrower pictures everything is smaller.</summary>
     private void SetScale(float scale)
