@@ -23,9 +23,6 @@ public sealed partial class ConsolePrompt : Survivor<ConsolePrompt>
     /// <summary>For taking pictures: nothing opens the console.</summary>
     public static bool captureMode;
 
-    /// <summary>The trapdoor warns before it opens.</summary>
-    public static bool alarmAtTrapdoor;
-
     /// <summary>Shown while the console is open.</summary>
     public required GameObject consoleHolder;
 
@@ -46,7 +43,7 @@ public sealed partial class ConsolePrompt : Survivor<ConsolePrompt>
 
     static ConsolePrompt() => StaticState.OnReset(() =>
     {
-        (captureMode, alarmAtTrapdoor, HasKeyboard, isIntercepting) = (false, false, false, false);
+        (captureMode, HasKeyboard, isIntercepting) = (false, false, false);
         lock (Arrived)
             Arrived.Clear();
     });

@@ -58,7 +58,6 @@ public sealed partial class MobileMaster
             TerminalScript.instance.RefreshButtons();
     }
 
-
     /// <summary>The camera stands nearer before a drawer that holds a charm.</summary>
     public void SetDrawerPosition(int drawerIndex, bool drawerIsFull)
     {

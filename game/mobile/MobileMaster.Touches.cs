@@ -127,7 +127,7 @@ public sealed partial class MobileMaster
         if (touch.Phase == TouchPhase.Began)
         {
             (touchBeginPosition, timeAtTouchDown, touchDeadzonePassed) = (touch.Position, Clock.Time, false);
-            _touchBeganObject = previousTouchDownElement = null;
+            _touchBeganObject = previousTouchDownElement = touchDownElement = null;
         }
         else if (touch.Phase == TouchPhase.Moved && !isInspecting)
             touchDeadzonePassed |= PixelsToCentimeters(Vector2.Distance(touchBeginPosition, touch.Position)) >= deadzoneCentimeters;

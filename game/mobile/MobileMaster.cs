@@ -65,7 +65,7 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     /// <summary>Asks for a rating in the store at a good moment.</summary>
     public bool enableReviewPopup = true;
 
-    /// <summary>An ending chosen in the debug menu; -1: none.</summary>
+    /// <summary>Chosen in the debug menu: 0 is the bad ending, 1 the good one. -1: the one that the run has earned.</summary>
     public int forceEnding = -1;
 
     public TouchMomentum touchMomentumScript = new();
@@ -138,6 +138,9 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
         playerCamera = CameraGame.firstInstance!.myCamera;
         playerOriginalPosition = PlayerScript.instanceP1!.Transform.Position;
         gamePlayStarted = true;
+        forceEnding = -1;
+        // Until somebody gets out, it only costs time.
+        EndingAreaScript.instance!.GameObject.SetActive(false);
         if (SurgeryMachine.instance.Exists())
             SurgeryMachine.instance.MobileLayoutInit();
         LayOut();
@@ -192,6 +195,7 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
         if (scene != GameScene.Scene.Name)
             return;
         gamePlayStarted = false;
-        _playerAutoWalk?.Enabled = false;
+        if (_playerAutoWalk.Exists())
+            _playerAutoWalk.Enabled = false;
     }
 }

@@ -48,12 +48,12 @@ public sealed partial class TouchMomentum
             var (point, mode) = Track(touches, ref result);
             result.hasTouch = touches[0].Phase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
             result.touchBegan = touches[0].Phase == TouchPhase.Began || (mode == 2 && touches[1].Phase == TouchPhase.Began);
-            if (result.touchBegan && result.hasTouch)
+            if (result.touchBegan)
                 Begin(point, mode);
             else if (result.hasTouch)
                 result.positionDelta = Move(point, mode);
         }
-        if (!result.hasTouch)
+        if (!result.touchBegan && !result.hasTouch)
         {
             result.touchEnded = dragging;
             result.positionDelta = Release();

@@ -76,6 +76,23 @@ public sealed class DebugMenuTests
         }
     }
 
+    [Fact]
+    public void The_ending_chosen_there_is_the_one_that_comes()
+    {
+        using var game = Start(PlatformMaster.PlatformKind.Android);
+        DebugMenu.instance!.ShowEnding(1);
+        game.RunUntil(static () =>
+        {
+            DialogueScript.Close();
+            StatsScript.Close();
+            return GameplayMaster.EndingFreeRoaming;
+        });
+        Assert.Equal((1, true), (Data.game!.goodEndingCounter, EndingAreaScript.instance!.planciaObj!.ActiveSelf));
+        Level.Restart();
+        game.RunUntil(static () => MobileMaster.instance!.forceEnding < 0);
+        Assert.Empty(game.Errors);
+    }
+
     private static HeadlessGame Start(PlatformMaster.PlatformKind? platform = null) =>
         HeadlessGame.Start(new HeadlessOptions { IsForDevelopers = true, Platform = platform }).InRoom();
 }

@@ -73,8 +73,10 @@ public sealed partial class GameplayData
     public static bool IsInVictoryCondition() =>
         Instance is { rewardBoxWasOpened: true, rewardBoxHasPrize: false, prizeWasUsed: true } && !GameplayMaster.GameIsResetting();
 
-    public static bool IsInGoodEndingCondition(bool considerKeyState) =>
-        (!considerKeyState || IsInVictoryCondition()) && NineNineNine_IsTime();
+    /// <remarks>On a phone developers may have chosen the ending.</remarks>
+    public static bool IsInGoodEndingCondition(bool considerKeyState) => MobileMaster.instance is { forceEnding: >= 0 and var chosen }
+        ? chosen == 1
+        : (!considerKeyState || IsInVictoryCondition()) && NineNineNine_IsTime();
 
     public static bool IsInBadEndingCondition(bool considerKeyState) =>
         (!considerKeyState || IsInVictoryCondition()) && !NineNineNine_IsTime();
