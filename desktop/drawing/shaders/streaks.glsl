@@ -5,7 +5,7 @@
 uniform sampler2D picture;
 uniform vec4 item[2];
 
-const float STEPS = 8.0;
+const float STEPS = 12.0;
 
 void main()
 {
