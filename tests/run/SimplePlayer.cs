@@ -109,5 +109,6 @@ internal static class SimplePlayer
         }, atMostSeconds);
     }
 
-    private static bool IsMachineIdle() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle;
+    /// <summary>The lever doesn't move while somebody speaks.</summary>
+    private static bool IsMachineIdle() => SlotMachineScript.StateGet() == SlotMachineScript.State.idle && !DialogueScript.IsEnabled();
 }
