@@ -5,7 +5,8 @@
 uniform sampler2D picture;
 uniform vec4 item[2];
 
-const float STEPS = 12.0;
+// Steps in a streak as high as the picture: near enough to each other to run together.
+const float STEPS = 48.0;
 
 void main()
 {
@@ -17,9 +18,10 @@ void main()
         return;
     }
     vec3 sum = vec3(0.0);
-    for (float step = 0.5; step < STEPS; step++)
-        sum += texture(picture, vec2(uv.x, clamp(uv.y + (step / STEPS - 0.5) * way, 0.0, 1.0))).rgb;
-    result = vec4(sum / STEPS, 1.0);
+    float steps = ceil(way * STEPS) + 1.0;
+    for (float step = 0.5; step < steps; step++)
+        sum += texture(picture, vec2(uv.x, clamp(uv.y + (step / steps - 0.5) * way, 0.0, 1.0))).rgb;
+    result = vec4(sum / steps, 1.0);
 }
 
 #endif
