@@ -17,9 +17,9 @@ public sealed class LeaderboardsTests
         LeaderboardsUIScript.Open();
         game.Run(seconds: 0.1);
 
-        string[][] columns = [.. new[] { Boards.textScores_Positions!, Boards.textScores_PlayerNames!, Boards.textScores_Deadline! }.Select(static text => text.Text.Split('\n'))];
+        string[][] columns = [.. new[] { Boards.textScores_Positions!, Boards.textScores_PlayerNames!, Boards.textScores_Deadline!, Boards.textScores_MemCards! }.Select(static text => text.Text.Split('\n'))];
         Assert.Equal(Enumerable.Range(1, 10).Select(static place => $"{place}"), columns[0][1..11]);
-        Assert.All(columns[1][1..11], Assert.Empty);
+        Assert.All([.. columns[1][1..11], .. columns[3][1..11]], Assert.Empty);
         Assert.Equal(("<sprite name=\"RedLock\">", "You", "3"), (columns[0][12], columns[1][12], columns[2][12]));
 
         (top.playerName, top.deadlineHighscore, top.seed, top.verifiableSeed) = ("Twenty letters, most", 31, -1, true);

@@ -55,11 +55,11 @@ public sealed partial class LeaderboardsUIScript
         for (var i = 0; i < PlatformAPI.LEADERBOARDS_TOP_PLAYERS_N; i++)
         {
             var score = PlatformAPI.Leaderboards_TopPlayers_Score_Get(isHard, isDlc, i);
-            var card = RunModifierScript.TitleGet(PlatformAPI.Leaderboards_TopPlayers_MemoryCard_Get(isHard, isDlc, i));
             if (score < 1)
-                WriteRow($"{i + 1}", "", card, Seed(0, false), nobody);
+                WriteRow($"{i + 1}", "", "", Seed(0, false), nobody);
             else
-                WriteRow($"{i + 1}", Shortened(PlatformAPI.Leaderboards_TopPlayers_Name_Get(isHard, isDlc, i)), card,
+                WriteRow($"{i + 1}", Shortened(PlatformAPI.Leaderboards_TopPlayers_Name_Get(isHard, isDlc, i)),
+                    RunModifierScript.TitleGet(PlatformAPI.Leaderboards_TopPlayers_MemoryCard_Get(isHard, isDlc, i)),
                     Seed(PlatformAPI.Leaderboards_TopPlayers_Seed_Get(isHard, isDlc, i), PlatformAPI.Leaderboards_TopPlayers_SeedIsVerifiable_Get(isHard, isDlc, i)),
                     $"{score}");
         }
