@@ -45,10 +45,14 @@ public sealed class ConsolePromptTests
     public void Opened_by_its_keys_it_has_the_keyboard_to_itself()
     {
         using var game = HeadlessGame.Start().InRoom();
+        SeedMenuScript.Open();
         OpenByKeys(game);
+        game.Input.Type("7");
         game.Input.Hold(Controls.KeyboardElement.Space);
         game.Step();
+        Assert.All(SeedMenuScript.instance!.cypherButtonsInDecimalOrder, static wheel => Assert.Equal("0", wheel.text!.Text));
         Assert.False(Controls.ActionButton_HoldGet(0, Controls.InputAction.menuSelect));
+        SeedMenuScript.Close();
 
         // The key that closes it, or is still down then, isn't heard either.
         game.Input.Hold(Controls.KeyboardElement.LeftControl);

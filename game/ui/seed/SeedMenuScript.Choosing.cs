@@ -28,7 +28,7 @@ public sealed partial class SeedMenuScript
         else if (currentSeedMenuButton.Exists())
             upwards += Drag();
 
-        var typed = Input.Devices.TypedText;
+        var typed = ConsolePrompt.HasKeyboard ? "" : Input.Devices.TypedText;
         var hasDigits = typed.AsSpan().IndexOfAnyInRange('0', '9') >= 0;
         var isPointing = VirtualCursors.IsCursorVisible(PLAYER_INDEX, true);
         if (hasDigits && isPointing && !MobileMaster.IsFingerUsed)
