@@ -1,5 +1,4 @@
 using System.Globalization;
-using KeyboardLayout = Quarnvale.Data.SettingsData.KeyboardLayout;
 using Language = Quarnvale.Translation.Language;
 
 namespace Quarnvale;
@@ -7,19 +6,13 @@ namespace Quarnvale;
 /// <remarks>A phone's own language is the game's, from the first start on.</remarks>
 public sealed partial class MobileMaster
 {
-    /// <summary>Chooses the language of the phone, once.</summary>
+    /// <summary>Chooses the language of the phone; the intro asks for it once.</summary>
     public void SetAutoDetectedLanguage()
     {
         var system = CultureInfo.CurrentUICulture;
         var language = LanguageOf(system.Name);
         Log.Message($"SetAutoDetectedLanguage(): system language = {system.Name}, chosen = {language}");
-        Translation.LanguageSet(language);
-        Data.settings.initialLanguageSelectionPerfromed = true;
-        while (language == Language.French && Data.settings.KeyboardLayoutGet() != KeyboardLayout.keyboard_AZERTY)
-            Controls.KeyboardLayoutNext();
-        Data.SaveSettings().Forget("MobileMaster.SetAutoDetectedLanguage");
-        if (IntroScript.instance.Exists())
-            IntroScript.instance.PromptsUpdate(null);
+        IntroScript.instance!.TakeLanguage(language);
     }
 
     /// <param name="culture">Language, perhaps a script, and region, such as "zh-Hans-CN".</param>

@@ -17,6 +17,17 @@ public sealed partial class IntroScript
     public Label? languageTitle;
     public Label[] languagesButtons = [];
 
+    /// <summary>For good, with the keyboard that belongs to it.</summary>
+    public void TakeLanguage(Translation.Language language)
+    {
+        Translation.LanguageSet(language);
+        Data.settings.initialLanguageSelectionPerfromed = true;
+        while (language == Translation.Language.French && Data.settings.KeyboardLayoutGet() != KeyboardLayout.keyboard_AZERTY)
+            Controls.KeyboardLayoutNext();
+        Data.SaveSettings().Forget("IntroScript.TakeLanguage");
+        PromptsUpdate(null);
+    }
+
     private IEnumerator<Wait> ChooseLanguage()
     {
         var isChosen = Data.settings.initialLanguageSelectionPerfromed;
@@ -51,6 +62,8 @@ public sealed partial class IntroScript
             if (index >= 0 && isSelected && (isPointing || before >= 0))
             {
                 TakeLanguage(Translation.LanguagesInOrder[index]);
+                VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
+                languageSelectionHolder!.GameObject.SetActive(false);
                 yield break;
             }
             yield return Wait.NextFrame;
@@ -91,17 +104,5 @@ public sealed partial class IntroScript
         return Math.Clamp(index + step, 0, Translation.LanguagesInOrder.Count - 1);
 
         static bool Pressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
-    }
-
-    private void TakeLanguage(Translation.Language language)
-    {
-        Translation.LanguageSet(language);
-        Data.settings.initialLanguageSelectionPerfromed = true;
-        while (language == Translation.Language.French && Data.settings.KeyboardLayoutGet() != KeyboardLayout.keyboard_AZERTY)
-            Controls.KeyboardLayoutNext();
-        Data.SaveSettings().Forget("IntroScript.TakeLanguage");
-        PromptsUpdate(null);
-        VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
-        languageSelectionHolder!.GameObject.SetActive(false);
     }
 }
