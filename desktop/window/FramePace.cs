@@ -21,10 +21,10 @@ internal sealed class FramePace
         }
         // A late frame doesn't make the following ones hurry.
         due = Math.Max(due + Stopwatch.Frequency / framesASecond, now);
-        while (Left() > 0)
+        for (var left = Left(); left > 0; left = Left())
         {
-            if (Left() > Oversleep)
-                Thread.Sleep(TimeSpan.FromSeconds(Left() - Oversleep));
+            if (left > Oversleep)
+                Thread.Sleep(TimeSpan.FromSeconds(left - Oversleep));
             else
                 Thread.Yield();
         }
