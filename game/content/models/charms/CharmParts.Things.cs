@@ -96,7 +96,7 @@ public static partial class CharmParts
 
     /// <summary>A wire basket on wheels, driving to the left.</summary>
     /// <param name="isBroken">One wheel looks another way.</param>
-    public static MeshBuilder Trolley(this MeshBuilder mesh, Color wire, Color handle, bool isBroken = false)
+    public static MeshBuilder Trolley(this MeshBuilder mesh, Color wire, Color handle, bool isBroken = false, bool hasWheels = true)
     {
         mesh.Paint(wire);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
@@ -110,6 +110,8 @@ public static partial class CharmParts
         mesh.Tube([new(-0.2f, 0.36f, -0.12f), new(-0.2f, 0.36f, 0.12f)], 0.017f, 4).Tube([new(0.18f, 0.4f, -0.14f), new(0.18f, 0.4f, 0.14f)], 0.017f, 4)
             .Box(new(-0.01f, 0.19f, 0), new(0.3f, Thin, 0.2f))
             .Paint(handle).Tube([new(0.25f, 0.46f, -0.17f), new(0.25f, 0.46f, 0.17f)], 0.028f, 6);
+        if (!hasWheels)
+            return mesh;
         foreach (var (x, side) in (ReadOnlySpan<(float, float)>)[(-0.14f, -1), (-0.14f, 1), (0.12f, -1), (0.12f, 1)])
             mesh.Paint(Palette.Iron[4]).Put(wheel => wheel.Disc(Vector3.Zero, 0.048f, 0.04f, 8, 0), new(x, 0.048f, side * 0.1f), new(0, isBroken && (x, side) == (-0.14f, -1) ? 70 : 0, 0));
         return mesh;

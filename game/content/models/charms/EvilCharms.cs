@@ -96,18 +96,24 @@ public static class EvilCharms
             new(0.09f, 0.31f, 0.02f), new(0, 0, -24));
     }
 
+    /// <summary>A piggy bank that gives nothing back.</summary>
     private static void Avarice(MeshBuilder mesh)
     {
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 1.05f);
-            var distance = i == 6 ? 0 : 0.11f;
-            mesh.Paint(i % 2 == 0 ? Gold : Palette.Brass[5], Palette.Brass[5]).Put(coin => coin.Cylinder(Vector3.Zero, 0.08f, 0.05f, 8), new(sin * distance, i == 6 ? 0.09f : 0.02f + i % 2 * 0.03f, cos * distance), new(i * 5 - 12, 0, 10 - i * 4));
-        }
-        mesh.Paint(SoftBlack).Tube([new(0, 0.5f, 0.03f), new(0, 0.36f, 0.02f)], 0.055f, 7, 0.07f).Ball(new(0, 0.3f, 0.01f), new Vector3(0.12f, 0.07f, 0.1f), 8);
-        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.15f, -0.06f), (-0.055f, -0.13f), (0.055f, -0.13f), (0.15f, -0.06f), (0.02f, 0.14f)])
-            mesh.Paint(Palette.Iron[4]).Tube([new(x * 0.6f, 0.3f, z * 0.6f), new(x * 1.25f, 0.26f, z * 1.2f), new(x * 1.2f, 0.14f, z * 1.25f)], 0.032f, 5, 0.026f)
-                .Thorn(new(x * 1.2f, 0.15f, z * 1.25f), 0.1f, new(180, 0, 0), Ember);
+        var hide = Palette.Iron[4];
+        mesh.Coin(new(-0.03f, 0.4f, 0), 0.095f, 0.05f).Paint(hide).Ball(new(-0.03f, 0.2f, 0), new Vector3(0.19f, 0.15f, 0.15f), 10).Ball(new(0.13f, 0.235f, -0.04f), new Vector3(0.11f, 0.105f, 0.11f), 9)
+            .Tube([new(-0.2f, 0.22f, 0), new(-0.25f, 0.25f, 0), new(-0.23f, 0.3f, 0), new(-0.28f, 0.32f, 0)], 0.018f, 4);
+        foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-0.12f, -0.07f), (-0.12f, 0.07f), (0.07f, -0.07f), (0.07f, 0.07f)])
+            mesh.Cylinder(new(x, 0, z), 0.04f, 0.1f, 6);
+        mesh.Put(
+            face =>
+            {
+                face.Paint(Ember).Disc(new(0, -0.015f, -0.11f), 0.055f, 0.07f, 9, 0.008f).Paint(Palette.Iron[1]).Box(new(-0.02f, -0.015f, -0.145f), new(0.018f, 0.036f, 0.02f)).Box(new(0.02f, -0.015f, -0.145f), new(0.018f, 0.036f, 0.02f));
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    face.Paint(White).Ball(new(side * 0.055f, 0.04f, -0.085f), 0.022f, 6)
+                        .Paint(hide).Relief([new(side * -0.02f, -0.03f), new(side * 0.06f, -0.02f), new(side * 0.075f, 0.045f)], new(side * 0.075f, 0.07f, 0), 0.04f, 0)
+                        .Thorn(new(side * 0.035f, 0.08f, -0.01f), 0.1f, new(0, 0, side * -14), Ember);
+            },
+            new(0.13f, 0.235f, -0.04f), new(0, -50, 0));
     }
 
     private static void Rage(MeshBuilder mesh)
@@ -119,16 +125,21 @@ public static class EvilCharms
             mesh.Thorn(new(x, 0.25f, -0.03f), 0.075f, Vector3.Zero, Ember);
     }
 
-    /// <summary>Burning at the wrong end all the same.</summary>
-    private static void Heresy(MeshBuilder mesh) => mesh
-        .Flame(new(0, -0.06f, 0), 0.26f)
-        .Paint(Palette.Bone[2]).Cylinder(new(0, 0.15f, 0), 0.014f, 0.05f, 5)
-        .Paint(Palette.Iron[3], Palette.Iron[6]).Cylinder(new(0, 0.18f, 0), 0.075f, 0.29f, 9, 0.014f)
-        // Its wax runs the way that it always runs.
-        .Paint(Palette.Iron[5]).Put(drop => drop.Ball(Vector3.Zero, new Vector3(0.03f, 0.085f, 0.03f), 6), new(-0.05f, 0.2f, -0.055f)).Put(drop => drop.Ball(Vector3.Zero, new Vector3(0.03f, 0.06f, 0.03f), 6), new(0.035f, 0.23f, -0.065f))
-        .Paint(Palette.Brass[3], Gold).Cylinder(new(0, 0.43f, 0), 0.1f, 0.05f, 9, 0.01f).Cylinder(new(0, 0.475f, 0), 0.17f, 0.035f, 10, 0.01f)
-        .Hoop(new(0.2f, 0.445f, 0), 0.05f, 0.018f, 8, 4)
-        .Thorn(new(0, 0.5f, 0), 0.08f, Vector3.Zero);
+    /// <summary>What was written there had to burn.</summary>
+    private static void Heresy(MeshBuilder mesh)
+    {
+        mesh.Flame(new(0.01f, 0.2f, 0.03f), 0.36f).Flame(new(-0.13f, 0.2f, 0.02f), 0.2f).Flame(new(0.14f, 0.2f, 0.02f), 0.22f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Put(
+                half =>
+                {
+                    half.Paint(Palette.Iron[2], Palette.Iron[5]).Box(new(side * 0.12f, 0.14f, 0.02f), new(0.24f, 0.28f, 0.04f), 0.01f).Paint(Palette.Bone[2]).Box(new(side * 0.11f, 0.145f, -0.02f), new(0.2f, 0.24f, 0.05f)).Paint(Palette.Iron[3]);
+                    for (var line = 0; line < 2; line++)
+                        half.Box(new(side * 0.11f, 0.195f - line * 0.07f, -0.045f), new(0.13f, 0.028f, 0.02f));
+                    half.Thorn(new(side * 0.23f, 0.02f, 0.02f), 0.07f, new(0, 0, side * -120));
+                },
+                Vector3.Zero, new(0, side * 20, 0));
+    }
 
     private static void Violence(MeshBuilder mesh)
     {

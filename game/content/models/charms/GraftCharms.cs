@@ -44,41 +44,45 @@ public static class GraftCharms
         (Identifier._Graft_Apocalypse, TheEnd),
     ];
 
-    private static void SmallMess(MeshBuilder mesh)
-    {
-        mesh.Add(new MeshBuilder().Paint(Palette.Bone[1]).Ball(new(0, 0.17f, 0), new Vector3(0.21f, 0.17f, 0.18f), 9).Dent(0.035f, seed: 3));
-        foreach (var (around, up, color) in (ReadOnlySpan<(float, float, Color)>)[(-52, 12, Palette.Water[2]), (42, -8, Palette.Enamel[3]), (125, 8, Palette.Iron[5]), (-140, 0, Palette.Sweets[1])])
-            mesh.Paint(color).Put(patch => patch.Box(new(0, 0, -0.178f), new(0.13f, 0.13f, 0.04f)), new(0, 0.18f, 0), new(up, around, 12));
-        // Its own corners hold it together.
-        mesh.Paint(Palette.Bone[0]).Ball(new(0, 0.34f, 0), new Vector3(0.06f, 0.04f, 0.06f), 6).Paint(Palette.Bone[1], Palette.Bone[2])
-            .Relief([new(0, 0), new(0.06f, 0.1f), new(0.15f, 0.11f), new(0.22f, 0.02f), new(0.13f, 0.035f)], new(0.01f, 0.345f, 0), 0.07f, 0.01f)
-            .Relief([new(0, 0), new(-0.04f, 0.13f), new(-0.13f, 0.16f), new(-0.21f, 0.08f), new(-0.12f, 0.06f)], new(-0.01f, 0.345f, 0), 0.07f, 0.01f)
-            .Stitches(new(-0.06f, 0.09f, -0.18f), new(0.03f, 0.27f, -0.17f), 4, 0.11f);
-    }
+    /// <summary>An apple's core.</summary>
+    private static void SmallMess(MeshBuilder mesh) => mesh
+        .Paint(Palette.Enamel[4]).Lathe(Vector3.Zero, [new(0.06f, 0.015f), new(0.11f, 0), new(0.155f, 0.05f), new(0.13f, 0.1f)], 10)
+        .Paint(Palette.Bone[2]).Lathe(Vector3.Zero, [new(0.13f, 0.095f), new(0.065f, 0.15f), new(0.055f, 0.21f), new(0.075f, 0.27f), new(0.15f, 0.325f)], 10)
+        .Paint(Palette.Enamel[4]).Lathe(Vector3.Zero, [new(0.15f, 0.32f), new(0.165f, 0.36f), new(0.12f, 0.41f), new(0.03f, 0.39f)], 10)
+        .Paint(Palette.Brass[2]).Tube([new(0, 0.38f, 0), new(0.01f, 0.45f, 0), new(0.05f, 0.5f, 0)], 0.02f, 5, 0.026f)
+        .Paint(Palette.Brass[0]).Relief(Outlines.Drop(0.07f), new(0.035f, 0.21f, -0.055f), 0.03f, 0, 15)
+        .Stitches(new(-0.03f, 0.12f, -0.085f), new(-0.03f, 0.29f, -0.085f), 3, 0.08f);
 
+    /// <summary>A bin bag, tied up, and what was sharp in it.</summary>
     private static void FairMess(MeshBuilder mesh) => mesh
-        .Paint(Palette.Iron[4]).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.19f, 0.08f), new(0.17f, 0.22f), new(0.05f, 0.33f), new(0.1f, 0.42f)], 9)
-        .Paint(Palette.Blood[3]).Cylinder(new(0, 0.31f, 0), 0.07f, 0.035f, 8)
-        .Paint(Palette.Sweets[1]).Tube([new(0.08f, 0.22f, -0.08f), new(0.17f, 0.24f, -0.13f), new(0.22f, 0.14f, -0.14f)], 0.045f, 6, 0.06f).Paint(White).Ball(new(0.22f, 0.11f, -0.14f), 0.04f, 6)
-        .Stitches(new(-0.1f, 0.07f, -0.17f), new(-0.03f, 0.24f, -0.16f), 4, 0.1f);
+        .Add(new MeshBuilder().Paint(Palette.Iron[4]).Lathe(Vector3.Zero, [new(0.16f, 0), new(0.21f, 0.07f), new(0.2f, 0.18f), new(0.12f, 0.27f), new(0.045f, 0.32f)], 10).Dent(0.016f, seed: 3))
+        .Paint(Palette.Iron[5], Palette.Iron[6]).Relief([new(0, 0), new(0.05f, 0.13f), new(0.15f, 0.12f), new(0.13f, 0.04f)], new(0, 0.33f, 0), 0.06f, 0.01f).Relief([new(0, 0), new(-0.05f, 0.13f), new(-0.15f, 0.12f), new(-0.13f, 0.04f)], new(0, 0.33f, 0), 0.06f, 0.01f)
+        .Paint(Palette.Blood[3]).Cylinder(new(0, 0.305f, 0), 0.06f, 0.04f, 8)
+        // It shines like cheap plastic.
+        .Paint(Palette.Iron[6]).Tube([new(-0.17f, 0.13f, -0.115f), new(-0.15f, 0.19f, -0.125f), new(-0.1f, 0.245f, -0.105f)], 0.016f, 4)
+        .Put(fish => fish.Fishbone(), new(0.08f, 0.17f, -0.14f), new(0, 0, -38), 0.9f)
+        .Stitches(new(-0.13f, 0.065f, -0.165f), new(0.1f, 0.075f, -0.185f), 4, 0.07f);
 
+    /// <summary>A dustbin that has had enough.</summary>
     private static void LargeMess(MeshBuilder mesh)
     {
-        mesh.Coat(Palette.Iron[2]).Put(sack => sack.Paint(Palette.Iron[3]).Lathe(Vector3.Zero, [new(0.16f, 0), new(0.21f, 0.09f), new(0.19f, 0.2f), new(0.13f, 0.26f)], 9), Vector3.Zero)
-            .Paint(Palette.Iron[5]).Band(Vector3.Zero, new(0.13f, 0.25f), new(0.19f, 0.3f), 9)
-            .Stitches(new(-0.13f, 0.06f, -0.175f), new(-0.02f, 0.2f, -0.19f), 4, 0.1f)
-            // Fishbone, boot and spring.
-            .Paint(White).Put(
-                fish =>
-                {
-                    fish.Box(new(0, 0.09f, 0), new(0.02f, 0.2f, 0.03f)).Ball(new(0, 0.21f, 0), new Vector3(0.04f, 0.05f, 0.025f), 6);
-                    for (var i = 0; i < 3; i++)
-                        fish.Box(new(0, 0.06f + i * 0.045f, 0), new(0.11f - i * 0.012f, 0.018f, 0.03f));
-                },
-                new(-0.1f, 0.24f, 0), new(0, 0, 20))
-            .Coat(Palette.Brass[2]).Put(boot => boot.Extrude([new(-0.04f, 0), new(0.04f, 0), new(0.04f, 0.13f), new(0.13f, 0.14f), new(0.13f, 0.19f), new(-0.04f, 0.2f)], 0.09f, 0.012f), new(0.05f, 0.24f, 0.01f), new(0, 0, -12));
-        for (var i = 0; i < 4; i++)
-            mesh.Paint(Palette.Iron[6]).Put(coil => coil.Ring(Vector3.Zero, 0.032f, 0.011f, 6, 3), new(-0.01f + i * 0.006f, 0.28f + i * 0.036f, -0.07f), new(0, 0, 14));
+        mesh.Paint(Palette.Iron[5]).Lathe(Vector3.Zero, [new(0.125f, 0), new(0.155f, 0.29f)], 10).Paint(Palette.Iron[6]).Cylinder(new(0, 0.28f, 0), 0.17f, 0.035f, 10).Cylinder(new(0, 0.02f, 0), 0.14f, 0.03f, 10);
+        foreach (var x in (ReadOnlySpan<float>)[-0.1f, -0.035f, 0.1f])
+            mesh.Paint(Palette.Iron[3]).Put(groove => groove.Box(Vector3.Zero, new(0.022f, 0.2f, 0.02f)), new(x, 0.165f, -MathF.Sqrt(0.0185f - x * x)), new(-5, 0, 0));
+        mesh.Paint(Palette.Iron[6]).Hoop(new(-0.17f, 0.2f, 0), 0.04f, 0.014f, 7, 3).Hoop(new(0.17f, 0.2f, 0), 0.04f, 0.014f, 7, 3)
+            .Paint(Palette.Enamel[3]).Ball(new(0.06f, 0.32f, -0.03f), new Vector3(0.09f, 0.06f, 0.08f), 6).Paint(Palette.Brass[2]).Ball(new(-0.05f, 0.32f, -0.03f), new Vector3(0.09f, 0.05f, 0.09f), 6)
+            .Put(fish => fish.Fishbone(), new(-0.09f, 0.34f, -0.06f), new(0, 0, 28), 0.85f)
+            .Put(lid => lid.Paint(Palette.Iron[6]).Cylinder(Vector3.Zero, 0.175f, 0.03f, 10).Paint(Palette.Iron[5]).Cylinder(new(0, 0.03f, 0), 0.14f, 0.03f, 10, upperRadius: 0.06f).Paint(Palette.Iron[6]).Box(new(0, 0.08f, 0), new(0.08f, 0.04f, 0.04f)), new(0.07f, 0.4f, 0.03f), new(0, 0, -28))
+            .Stitches(new(-0.08f, 0.13f, -0.125f), new(0.1f, 0.15f, -0.12f), 3, 0.08f);
+    }
+
+    /// <summary>Upright from its tail at zero.</summary>
+    private static MeshBuilder Fishbone(this MeshBuilder mesh)
+    {
+        mesh.Paint(White).Box(new(0, 0.1f, 0), new(0.024f, 0.22f, 0.03f)).Relief([new(-0.055f, 0.06f), new(0.055f, 0.06f), new(0, 0.15f)], new(0, 0.18f, 0), 0.035f, 0);
+        for (var rib = 0; rib < 3; rib++)
+            mesh.Box(new(0, 0.08f + rib * 0.055f, 0), new(0.09f + rib * 0.018f, 0.022f, 0.03f));
+        return mesh;
     }
 
     private static void PlatinumRecord(MeshBuilder mesh) => mesh
@@ -87,13 +91,15 @@ public static class GraftCharms
         .Paint(Palette.Water[2]).Disc(new(0, 0.28f, -0.055f), 0.055f, 0.05f, 8, 0).Paint(Gold, Shine).Box(new(0, 0.055f, -0.035f), new(0.2f, 0.055f, 0.03f), 0.006f)
         .Stitches(new(-0.07f, 0.15f, -0.066f), new(-0.115f, 0.32f, -0.066f), 3, 0.07f);
 
+    /// <summary>Three necks, so that nobody takes them for one.</summary>
     private static void ThreeInOne(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Bone[1]).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.135f, 0.04f), new(0.1f, 0.14f), new(0.09f, 0.22f)], 9);
+        mesh.Paint(Palette.Bone[1]).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.135f, 0.03f), new(0.1f, 0.1f), new(0.09f, 0.14f)], 8);
         foreach (var (x, y, tilt, hat) in (ReadOnlySpan<(float, float, float, Action<MeshBuilder>)>)
-            [(-0.13f, 0.27f, 22, PuppetCharms.Headband), (0, 0.37f, 0, PuppetCharms.Helmet), (0.13f, 0.27f, -22, PuppetCharms.Headscarf)])
-            mesh.Put(head => head.Paint(Bone).Ball(Vector3.Zero, 0.1f, 7).Put(hat, Vector3.Zero).Paint(Palette.Iron[0]).Box(new(-0.035f, -0.01f, -0.09f), new(0.02f, 0.028f, 0.02f)).Box(new(0.035f, -0.01f, -0.09f), new(0.02f, 0.028f, 0.02f)), new(x, y, x == 0 ? 0.02f : -0.02f), new(0, 0, tilt), 0.86f);
-        mesh.Stitches(new(0, 0.05f, -0.125f), new(0, 0.2f, -0.095f), 3, 0.08f);
+            [(-0.19f, 0.2f, 14, PuppetCharms.Headband), (0, 0.37f, 0, PuppetCharms.Helmet), (0.19f, 0.2f, -14, PuppetCharms.Headscarf)])
+            mesh.Paint(Palette.Bone[1]).Tube([new(x * 0.2f, 0.08f, 0), new(x, y, 0)], 0.05f, 5)
+                .Put(head => head.Paint(Bone).Ball(Vector3.Zero, 0.1f, 7).Put(hat, new(0, 0.012f, 0)).Paint(Palette.Iron[0]).Box(new(-0.036f, -0.02f, -0.09f), new(0.028f, 0.04f, 0.02f)).Box(new(0.036f, -0.02f, -0.09f), new(0.028f, 0.04f, 0.02f)), new(x, y, -0.02f), new(0, 0, tilt), 1.08f);
+        mesh.Stitches(new(0, 0.03f, -0.13f), new(0, 0.19f, -0.085f), 3, 0.08f);
     }
 
     private static void CosmicCat(MeshBuilder mesh)
@@ -123,11 +129,15 @@ public static class GraftCharms
         mesh.Stitches(new(-0.165f, 0.06f, -0.09f), new(-0.165f, 0.38f, -0.09f), 5, 0.07f);
     }
 
+    /// <summary>A cat that is pulled along.</summary>
     private static void CatToy(MeshBuilder mesh) => mesh
-        .Paint(Palette.Brass[2]).Tube([new(-0.22f, 0.08f, 0.04f), new(-0.06f, 0.46f, 0.02f)], 0.022f, 6, 0.014f).Paint(Palette.Blood[2]).Tube([new(-0.23f, 0.05f, 0.04f), new(-0.19f, 0.15f, 0.035f)], 0.034f, 6)
-        .Paint(White).Tube([new(-0.06f, 0.46f, 0.02f), new(0.05f, 0.48f, 0), new(0.1f, 0.28f, -0.02f)], 0.011f, 4)
-        .Put(engine => engine.Engine(Palette.Bone[1], Palette.Bone[1], Palette.Blood[2], Palette.Sweets[1]), new(0.06f, 0.03f, -0.03f), new(0, 0, -6), 0.75f)
-        .Paint(Palette.Water[3], White).Relief(Outlines.Drop(0.15f), new(0.07f, 0.35f, -0.04f), Thin, 0, 30).Paint(Palette.Sweets[0], White).Relief(Outlines.Drop(0.15f), new(0.15f, 0.34f, -0.05f), Thin, 0, -30);
+        .Paint(Palette.Blood[2], Palette.Blood[3]).Block(0.01f, 0.07f, 0, 0.4f, 0.05f, 0.17f, 0.012f)
+        .Wheels(new(-0.12f, 0.065f, 0), 0.07f, 0.2f, Palette.Sweets[1]).Wheels(new(0.14f, 0.065f, 0), 0.07f, 0.2f, Palette.Sweets[1])
+        .Paint(White).Ball(new(0.05f, 0.185f, 0), new Vector3(0.15f, 0.09f, 0.085f), 8).Tube([new(0.16f, 0.2f, 0), new(0.23f, 0.27f, 0), new(0.22f, 0.37f, 0), new(0.17f, 0.42f, 0)], 0.034f, 5, 0.026f)
+        .CatHead(new(-0.09f, 0.31f, -0.03f), White, scale: 1.05f)
+        .Paint(Palette.Water[2]).Cylinder(new(0.06f, 0.25f, 0), 0.032f, 0.09f, 7, upperRadius: 0.055f)
+        .Paint(Shine).Tube([new(-0.18f, 0.09f, 0), new(-0.25f, 0.06f, -0.02f), new(-0.29f, 0.02f, -0.03f)], 0.014f, 4).Ball(new(-0.3f, 0.026f, -0.03f), 0.03f, 6)
+        .Stitches(new(0.085f, 0.14f, -0.08f), new(0.085f, 0.23f, -0.075f), 2, 0.08f);
 
     private static void TenFingers(MeshBuilder mesh)
     {
@@ -179,14 +189,20 @@ public static class GraftCharms
         .Paint(Palette.Blood[3]).Box(new(0.01f, 0.265f, -0.105f), new(0.045f, 0.07f, 0.03f), 0.008f)
         .Stitches(new(0, 0.05f, -0.12f), new(0, 0.19f, -0.085f), 3, 0.08f);
 
+    /// <summary>Two coaches on a high rail.</summary>
     private static void FloatingTrain(MeshBuilder mesh)
     {
-        mesh.Coat(Palette.Iron[3]).Block(0, 0, 0, 0.42f, 0.045f, 0.14f, 0.01f).Paint(Palette.Water[3]).Block(0, 0.045f, 0, 0.42f, 0.02f, 0.05f)
-            .Paint(White, Palette.Iron[6]).Put(
-                train => train.Extrude([new(-0.21f, 0.1f), new(0.2f, 0.1f), new(0.2f, 0.26f), new(0, 0.27f), new(-0.1f, 0.24f), new(-0.19f, 0.16f)], 0.18f, 0.035f), new(0, 0.02f, 0))
-            .Paint(Palette.Water[1]).Put(window => window.Box(Vector3.Zero, new(0.09f, 0.03f, 0.12f)), new(-0.125f, 0.24f, 0), new(0, 0, 38)).Box(new(0.07f, 0.215f, 0), new(0.2f, 0.045f, 0.186f))
-            .Paint(Palette.Blood[3]).Box(new(0.01f, 0.155f, 0), new(0.37f, 0.02f, 0.186f))
-            .Stitches(new(0.13f, 0.13f, -0.095f), new(0.13f, 0.2f, -0.095f), 2, 0.07f);
+        mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Block(0, 0.14f, 0, 0.52f, 0.05f, 0.1f, 0.01f);
+        foreach (var x in (ReadOnlySpan<float>)[-0.16f, 0.16f])
+            mesh.Block(x, 0, 0, 0.06f, 0.15f, 0.08f, 0.01f);
+        mesh.Paint(Palette.Water[3]).Block(0, 0.19f, 0, 0.5f, 0.024f, 0.05f)
+            .Paint(White, Palette.Iron[6]).Relief([new(0.28f, 0), new(-0.03f, 0), new(-0.03f, 0.18f), new(0.14f, 0.18f), new(0.22f, 0.13f), new(0.28f, 0.05f)], new(0, 0.215f, 0), 0.18f, 0.018f).Block(-0.165f, 0.215f, 0, 0.23f, 0.18f, 0.18f, 0.018f)
+            .Paint(Palette.Iron[2]).Block(-0.04f, 0.22f, 0, 0.04f, 0.15f, 0.14f).Put(window => window.Box(Vector3.Zero, new(0.08f, 0.03f, 0.14f)), new(0.195f, 0.365f, 0), new(0, 0, -32))
+            .Paint(Palette.Blood[3]).Box(new(0.11f, 0.25f, 0), new(0.27f, 0.024f, 0.19f)).Box(new(-0.165f, 0.25f, 0), new(0.22f, 0.024f, 0.19f))
+            .Paint(Shine).Box(new(0.262f, 0.245f, -0.05f), new(0.03f, 0.03f, 0.04f)).Box(new(0.262f, 0.245f, 0.05f), new(0.03f, 0.03f, 0.04f)).Paint(Palette.Water[1]);
+        foreach (var x in (ReadOnlySpan<float>)[0.12f, 0.06f, 0, -0.095f, -0.165f, -0.235f])
+            mesh.Box(new(x, 0.325f, 0), new(0.042f, 0.06f, 0.19f));
+        mesh.Stitches(new(-0.04f, 0.23f, -0.085f), new(-0.04f, 0.38f, -0.085f), 2, 0.08f);
     }
 
     private static void OldSigil(MeshBuilder mesh)
@@ -254,10 +270,15 @@ public static class GraftCharms
 
     private static void RacingTrolley(MeshBuilder mesh)
     {
-        mesh.Trolley(Palette.Iron[6], Palette.Blood[3]).Wheels(new(0.13f, 0.085f, 0), 0.1f, 0.27f, Gold, 0.07f);
-        foreach (var z in (ReadOnlySpan<float>)[-0.06f, 0.06f])
-            mesh.Paint(Palette.Iron[4]).Tube([new(0.05f, 0.12f, z), new(0.26f, 0.2f, z)], 0.03f, 6).Paint(Palette.Brass[3]).Tube([new(0.25f, 0.2f, z), new(0.31f, 0.225f, z), new(0.39f, 0.25f, z)], 0.045f, 5, 0.004f);
-        mesh.Stitches(new(-0.03f, 0.26f, -0.125f), new(0.02f, 0.31f, -0.13f), 1, 0.08f);
+        mesh.Trolley(Palette.Iron[6], Palette.Blood[3], hasWheels: false);
+        foreach (var (x, radius, apart) in (ReadOnlySpan<(float, float, float)>)[(0.12f, 0.11f, 0.3f), (-0.15f, 0.08f, 0.26f)])
+            mesh.Paint(Palette.Iron[3]).Disc(new(x, radius - 0.03f, -apart / 2), radius, 0.08f, 8, 0).Disc(new(x, radius - 0.03f, apart / 2), radius, 0.08f, 8, 0)
+                .Paint(Gold).Disc(new(x, radius - 0.03f, 0), radius / 2, apart + 0.11f, 6, 0);
+        // A wing, so that it doesn't take off, and its number.
+        mesh.Paint(Palette.Blood[3]).Put(wing => wing.Box(Vector3.Zero, new(0.15f, 0.034f, 0.4f)), new(0.25f, 0.5f, 0), new(0, 0, 12))
+            .Paint(White).Disc(new(-0.02f, 0.29f, -0.135f), 0.09f, 0.03f, 8, 0).Paint(Palette.Blood[2]).Relief([new(-0.04f, 0.05f), new(0.045f, 0.05f), new(0, -0.055f), new(-0.035f, -0.055f), new(0.002f, 0.022f), new(-0.04f, 0.022f)], new(-0.02f, 0.29f, -0.15f), 0.03f, 0)
+            .Paint(Palette.Brass[3]).Tube([new(0.2f, 0.17f, 0), new(0.28f, 0.19f, 0), new(0.42f, 0.2f, 0)], 0.075f, 5, 0.004f).Paint(Shine).Tube([new(0.2f, 0.17f, -0.035f), new(0.33f, 0.19f, -0.03f)], 0.035f, 4, 0.004f)
+            .Stitches(new(-0.15f, 0.24f, -0.13f), new(-0.14f, 0.33f, -0.13f), 1, 0.08f);
     }
 
     private static void BeachHotel(MeshBuilder mesh)
@@ -288,13 +309,17 @@ public static class GraftCharms
 
     private static void FreshPack(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Iron[6], White).Relief(
-            [new(-0.16f, -0.2f), new(0.16f, -0.2f), new(0.16f, 0.1f), new(0.11f, 0.06f), new(0.06f, 0.11f), new(0.01f, 0.05f), new(-0.05f, 0.1f), new(-0.1f, 0.06f), new(-0.16f, 0.12f)], new(0, 0.2f, 0), 0.13f, 0.018f)
-            .Paint(Palette.Water[2]).Box(new(0, 0.13f, -0.06f), new(0.27f, 0.15f, 0.03f)).Paint(Gold, Shine).Relief(Outlines.Star(0.14f), new(0, 0.13f, -0.075f), 0.03f, 0.005f)
-            .Paint(Palette.Iron[5]).Box(new(0, 0.02f, 0), new(0.34f, 0.03f, 0.12f));
-        foreach (var (side, color) in (ReadOnlySpan<(float, Color)>)[(-1, Palette.Enamel[3]), (1, Palette.Blood[3])])
-            mesh.Paint(color).Tube([new(side * 0.03f, 0.28f, 0), new(side * 0.07f, 0.42f, 0), new(side * 0.15f, 0.45f, 0), new(side * 0.19f, 0.38f, 0)], 0.07f, 7, 0.018f).Paint(Gold).Ball(new(side * 0.19f, 0.365f, 0), 0.03f, 6);
-        mesh.Stitches(new(-0.12f, 0.235f, -0.066f), new(0.12f, 0.235f, -0.066f), 4, 0.05f);
+        foreach (var (x, tilt, suit, color) in (ReadOnlySpan<(float, float, Vector2[], Color)>)
+            [(-0.07f, 20, Outlines.Heart(0.13f), Palette.Blood[2]), (0, 0, Outlines.Spade(0.13f), Palette.Iron[1]), (0.07f, -20, Outlines.Diamond(0.14f), Palette.Blood[2])])
+            mesh.Put(
+                card => card.Paint(White).Block(0, 0, 0, 0.19f, 0.34f, 0.03f).Paint(color).Relief(suit, new(0, 0.255f, -0.015f), 0.03f, 0), new(x, 0.16f, 0.03f - tilt * 0.0016f), new(0, 0, tilt));
+        // Crimped below, torn above; the cap on it says who packed it.
+        mesh.Paint(Palette.Water[2], Palette.Water[3]).Relief(
+            [new(-0.17f, -0.17f), new(0.17f, -0.17f), new(0.17f, 0.14f), new(0.12f, 0.09f), new(0.07f, 0.13f), new(0.01f, 0.08f), new(-0.05f, 0.13f), new(-0.11f, 0.09f), new(-0.17f, 0.15f)], new(0, 0.2f, 0), 0.14f, 0.016f)
+            .Paint(Palette.Iron[6]).Relief([new(-0.17f, 0), new(-0.17f, 0.05f), new(0.17f, 0.05f), new(0.17f, 0), new(0.128f, -0.035f), new(0.085f, 0), new(0.043f, -0.035f), new(0, 0), new(-0.043f, -0.035f), new(-0.085f, 0), new(-0.128f, -0.035f)], new(0, 0.02f, 0), 0.09f, 0);
+        foreach (var (side, color) in (ReadOnlySpan<(float, Color)>)[(-1, Palette.Sweets[1]), (1, Palette.Blood[3])])
+            mesh.Paint(color).Relief([new(0, -0.045f), new(side * 0.07f, -0.045f), new(side * 0.085f, 0.025f), new(side * 0.13f, -0.03f), new(side * 0.12f, 0.05f), new(side * 0.07f, 0.085f), new(0, 0.02f)], new(0, 0.155f, -0.075f), 0.04f, 0).Paint(White).Ball(new(side * 0.13f, 0.12f, -0.085f), 0.024f, 5);
+        mesh.Paint(White).Box(new(0, 0.1f, -0.08f), new(0.17f, 0.03f, 0.04f)).Stitches(new(-0.13f, 0.265f, -0.07f), new(0.13f, 0.265f, -0.07f), 4, 0.05f);
     }
 
     private static void Sacrifice(MeshBuilder mesh) => mesh
@@ -314,13 +339,24 @@ public static class GraftCharms
         .Paint(Gold, Shine).Put(cross => cross.LoopedCross(Vector3.Zero, 0.3f), new(0.055f, 0.15f, -0.1f), new(0, 0, -24))
         .Stitches(new(-0.08f, 0.06f, -0.2f), new(0.08f, 0.06f, -0.2f), 2, 0.08f);
 
-    private static void OriginalSin(MeshBuilder mesh) => mesh
-        // The scroll under it is long, black and not meant to be read.
-        .Paint(Palette.Iron[2], Palette.Iron[5]).Block(0, 0, 0, 0.32f, 0.03f, 0.24f, 0.006f).Disc(new(-0.17f, 0.035f, 0), 0.045f, 0.26f, 7, 0.008f).Disc(new(0.17f, 0.035f, 0), 0.045f, 0.26f, 7, 0.008f)
-        .Paint(Palette.Blood[3]).Lathe(new(0, 0.03f, 0), [new(0.08f, 0), new(0.15f, 0.05f), new(0.19f, 0.17f), new(0.17f, 0.26f), new(0.09f, 0.3f), new(0.02f, 0.25f)], 10)
-        .Paint(Bone).Put(bite => bite.Relief(Outlines.Star(0.19f, 8, 0.84f), Vector3.Zero, 0.07f, 0).Paint(Palette.Brass[1]).Relief(Outlines.Drop(0.05f), new(-0.022f, 0.01f, -0.03f), 0.03f, 0, 15).Relief(Outlines.Drop(0.05f), new(0.025f, -0.005f, -0.03f), 0.03f, 0, -15), new(0.1f, 0.21f, -0.125f), new(0, -38, 0))
-        .LongBone(Bone, new(0, 0.29f, 0), new(0.05f, 0.43f, 0), 0.03f)
-        .Stitches(new(-0.085f, 0.12f, -0.16f), new(-0.1f, 0.25f, -0.155f), 3, 0.09f);
+    private static void OriginalSin(MeshBuilder mesh)
+    {
+        var bite = new Vector3(0.2f, 0.22f, -0.01f);
+        mesh.Add(Apple(Palette.Blood[3], 1, 0.13f)).Add(Apple(Bone, 0.97f, 0.115f))
+            .LongBone(Bone, new(0, 0.29f, 0), new(0.04f, 0.43f, 0), 0.03f)
+            // Its leaf is what was signed for it.
+            .Paint(Palette.Iron[3], Palette.Iron[6]).Relief([new(0, 0), new(-0.05f, 0.09f), new(-0.14f, 0.12f), new(-0.22f, 0.07f), new(-0.13f, 0)], new(0, 0.33f, 0), 0.06f, 0.012f).Paint(Palette.Blood[3]).Box(new(-0.11f, 0.385f, -0.03f), new(0.09f, 0.024f, 0.02f))
+            .Stitches(new(-0.07f, 0.1f, -0.17f), new(-0.085f, 0.25f, -0.18f), 3, 0.09f);
+
+        // The smaller one shows where the larger one was bitten off.
+        MeshBuilder Apple(Color color, float size, float reach) => new MeshBuilder().Paint(color)
+            .Lathe(Vector3.Zero, [new(0.07f, 0), new(0.13f, 0.03f), new(0.175f, 0.1f), new(0.2f, 0.17f), new(0.195f, 0.24f), new(0.15f, 0.3f), new(0.08f, 0.315f), new(0.02f, 0.28f)], 13)
+            .Reshape(point =>
+            {
+                var away = (point - new Vector3(0, 0.16f, 0)) * size + new Vector3(0, 0.16f, 0) - bite;
+                return away.Length() < reach ? bite + away with { X = -MathF.Sqrt(reach * reach - away.Y * away.Y - away.Z * away.Z) } : bite + away;
+            });
+    }
 
     private static void EternalRest(MeshBuilder mesh)
     {

@@ -18,9 +18,9 @@ public static class MoneyCharms
         (Identifier.Stonks, TheLine),
         (Identifier.GrandmasPurse, Purse),
         (Identifier.ThriskPot, mesh => mesh
-            .Coat(Palette.Brass[2]).Cylinder(Vector3.Zero, 0.1f, 0.17f, 10, 0.01f, 0.135f).Cylinder(new(0, 0.15f, 0), 0.16f, 0.06f, 10, 0.012f)
-            .Paint(Palette.Brass[0]).Cylinder(new(0, 0.2f, 0), 0.13f, 0.02f, 8)
-            .Put(SymbolShapes.Thrisk, new(0, 0.18f, 0), scale: 0.85f)),
+            .Coat(Palette.Brass[2]).Cylinder(Vector3.Zero, 0.12f, 0.23f, 10, 0.01f, 0.17f).Cylinder(new(0, 0.2f, 0), 0.2f, 0.08f, 10, 0.012f)
+            .Paint(Palette.Brass[0]).Cylinder(new(0, 0.27f, 0), 0.165f, 0.02f, 8)
+            .Put(SymbolShapes.Thrisk, new(0, 0.25f, 0), scale: 0.72f)),
         (Identifier.ThriskBell, mesh => mesh
             .Bell(Palette.Brass[3], Shine).Paint(Palette.Blood[3]).Ball(new(0, 0.005f, 0), 0.045f, 7)
             .Put(SymbolShapes.Thrisk, new(0, 0.28f, 0), scale: 0.6f)),
@@ -144,19 +144,12 @@ public static class MoneyCharms
         mesh.Paint(Gold, Shine).Relief(Outlines.Star(0.18f), new(0.115f, 0.11f, -0.04f), 0.05f);
     }
 
-    /// <summary>Bent, not bowed, and split at its end.</summary>
     private static void Crowbar(MeshBuilder mesh)
     {
+        mesh.Paint(Palette.Blood[3]).Tube([new(-0.15f, 0.07f, 0), new(0.06f, 0.43f, 0), new(0.11f, 0.49f, 0), new(0.18f, 0.5f, 0), new(0.23f, 0.45f, 0)], 0.04f, 6)
+            .Paint(Palette.Iron[6]).Tube([new(-0.14f, 0.085f, 0), new(-0.18f, 0.02f, 0), new(-0.24f, -0.02f, 0)], 0.043f, 4, 0.02f);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Paint(Palette.Bone[1], Palette.Bone[2]).Put(
-                plank => plank.Extrude(
-                    [new(side * 0.27f, 0), new(side * 0.05f, 0), new(side * 0.1f, 0.045f), new(side * 0.02f, 0.07f), new(side * 0.07f, 0.11f), new(side * 0.01f, 0.15f), new(side * 0.27f, 0.15f)], 0.07f, 0.012f),
-                new(0, 0.13f, 0.05f), new(0, 0, side * 10))
-                .Paint(Palette.Iron[6]).Ball(new(side * 0.215f, 0.24f, 0.01f), 0.02f, 5);
-        mesh.Paint(Palette.Blood[3]).Tube([new(-0.13f, 0.03f, -0.02f), new(0.1f, 0.46f, -0.03f), new(0.16f, 0.5f, -0.03f), new(0.2f, 0.47f, -0.03f)], 0.034f, 6)
-            .Paint(Palette.Iron[6]).Tube([new(-0.12f, 0.045f, -0.02f), new(-0.17f, -0.02f, -0.03f)], 0.036f, 4, 0.022f);
-        foreach (var z in (ReadOnlySpan<float>)[-0.055f, -0.005f])
-            mesh.Tube([new(0.185f, 0.49f, z), new(0.24f, 0.42f, z), new(0.26f, 0.36f, z)], 0.024f, 4, 0.012f);
+            mesh.Tube([new(0.215f, 0.47f, side * 0.01f), new(0.25f, 0.41f, side * 0.045f), new(0.25f, 0.32f, side * 0.055f)], 0.036f, 4, 0.012f);
     }
 
     private static void FortuneCookie(MeshBuilder mesh)
@@ -196,22 +189,25 @@ public static class MoneyCharms
         .Paint(Palette.Bone[2]).Put(door => door.Box(new(-0.05f, 0, 0), new(0.1f, 0.17f, 0.02f)), new(-0.1f, 0.085f, -0.15f), new(0, 50, 0))
         .Paint(Gold).Box(new(0, 0.255f, -0.14f), new(0.3f, 0.035f, 0.02f)).Box(new(0, 0.415f, 0), new(0.07f, 0.03f, 0.345f));
 
-    private static void Contract(MeshBuilder mesh) => mesh
-        .Paint(Palette.Bone[2], White).Box(new(0, 0.24f, 0), new(0.3f, 0.38f, 0.04f))
-        .Paint(Palette.Bone[1]).Put(roll => roll.Cylinder(new(0, -0.2f, 0), 0.04f, 0.4f, 7), new(0, 0.45f, 0), new(0, 0, 90))
-        .Put(roll => roll.Cylinder(new(0, -0.2f, 0), 0.04f, 0.4f, 7), new(0, 0.04f, 0), new(0, 0, 90))
-        .Paint(Palette.Blood[1]).Relief([new(-0.11f, 0), new(0, 0.09f), new(0.11f, 0), new(0.07f, 0), new(0.07f, -0.08f), new(-0.07f, -0.08f), new(-0.07f, 0)], new(0, 0.3f, -0.025f), 0.03f, 0)
-        .Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Star(0.13f, 8, 0.84f), new(0.08f, 0.12f, -0.035f), 0.05f);
+    private static void Contract(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Bone[2], White).Box(new(0, 0.25f, 0), new(0.36f, 0.44f, 0.04f))
+            .Paint(Palette.Bone[1]).Put(roll => roll.Cylinder(new(0, -0.21f, 0), 0.036f, 0.42f, 7), new(0, 0.48f, 0), new(0, 0, 90))
+            .Paint(Palette.Water[1]).Box(new(0, 0.265f, -0.035f), new(0.19f, 0.13f, 0.05f)).Paint(Palette.Blood[2], Palette.Blood[3]).Box(new(0.065f, 0.4f, -0.035f), new(0.036f, 0.08f, 0.05f))
+            .Relief([new(-0.14f, 0), new(0, 0.11f), new(0.14f, 0)], new(0, 0.325f, -0.04f), 0.07f, 0.01f)
+            .Paint(Shine).Box(new(-0.035f, 0.24f, -0.055f), new(0.045f, 0.08f, 0.03f)).Box(new(0.045f, 0.27f, -0.055f), new(0.045f, 0.045f, 0.03f))
+            .Paint(Palette.Iron[4]).Box(new(-0.045f, 0.15f, -0.02f), new(0.2f, 0.02f, 0.02f)).Box(new(-0.045f, 0.105f, -0.02f), new(0.2f, 0.02f, 0.02f)).Box(new(-0.075f, 0.06f, -0.02f), new(0.14f, 0.02f, 0.02f))
+            .Paint(Palette.Blood[2], Palette.Blood[3]).Relief([new(-0.035f, 0), new(0.035f, 0), new(0.045f, -0.1f), new(0, -0.07f), new(-0.045f, -0.1f)], new(0.12f, 0.08f, -0.03f), 0.03f, 0).Disc(new(0.12f, 0.1f, -0.035f), 0.05f, 0.05f, 9, 0.01f);
+    }
 
     private static void Cassette(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Sweets[1], Shine).Block(0, 0.1f, 0, 0.42f, 0.28f, 0.08f, 0.016f)
-            .Paint(White).Box(new(0, 0.26f, -0.035f), new(0.34f, 0.15f, 0.03f))
-            .Paint(Palette.Iron[2]).Box(new(0, 0.245f, -0.045f), new(0.25f, 0.085f, 0.03f))
-            .Paint(Palette.Iron[3]).Relief([new(-0.13f, -0.03f), new(0.13f, -0.03f), new(0.1f, 0.03f), new(-0.1f, 0.03f)], new(0, 0.135f, -0.04f), 0.04f, 0);
+        mesh.Paint(Palette.Sweets[1], Shine).Block(0, 0, 0, 0.44f, 0.3f, 0.09f, 0.016f)
+            .Paint(White).Box(new(0, 0.18f, -0.04f), new(0.36f, 0.17f, 0.03f))
+            .Paint(Palette.Iron[2]).Box(new(0, 0.16f, -0.05f), new(0.27f, 0.09f, 0.03f)).Paint(Palette.Blood[3]).Box(new(0, 0.237f, -0.045f), new(0.3f, 0.024f, 0.03f))
+            .Paint(Palette.Iron[3]).Relief([new(-0.13f, -0.03f), new(0.13f, -0.03f), new(0.1f, 0.03f), new(-0.1f, 0.03f)], new(0, 0.035f, -0.045f), 0.04f, 0);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-            mesh.Paint(White).Disc(new(side * 0.075f, 0.245f, -0.055f), 0.034f, 0.03f, 8, 0).Paint(Palette.Iron[1]).Disc(new(side * 0.075f, 0.245f, -0.062f), 0.016f, 0.03f, 6, 0);
-        mesh.Paint(Palette.Brass[1]).Tube([new(-0.08f, 0.11f, 0), new(-0.1f, 0.02f, -0.03f), new(0, 0.05f, -0.07f), new(0.03f, 0.015f, -0.04f), new(0.12f, 0.03f, -0.03f), new(0.08f, 0.11f, 0)], 0.017f, 4);
+            mesh.Paint(White).Disc(new(side * 0.08f, 0.16f, -0.06f), 0.037f, 0.03f, 8, 0).Paint(Palette.Iron[1]).Disc(new(side * 0.08f, 0.16f, -0.067f), 0.017f, 0.03f, 6, 0);
     }
 
     private static void BackwardsClock(MeshBuilder mesh)

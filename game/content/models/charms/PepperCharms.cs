@@ -48,14 +48,16 @@ public static class PepperCharms
         mesh.Paint(Palette.Enamel[3]).Lathe(new(0, 0.34f, 0), [new(0.1f, 0), new(0.08f, 0.03f), new(0.03f, 0.045f)], 8).Tube([new(0, 0.37f, 0), new(0.01f, 0.43f, 0), new(0.06f, 0.47f, 0)], 0.027f, 6, 0.032f);
     }
 
+    /// <summary>Its tip is another's.</summary>
     private static void BlackPepper(MeshBuilder mesh)
     {
-        mesh.Put(green => green.Horn(Palette.Enamel[3], 0.09f, new(0, 0.36f, 0), new(0.06f, 0.27f, 0), new(0.07f, 0.15f, 0), new(0.12f, 0.05f, 0), new(0.2f, 0.02f, 0)), new(0.03f, 0, 0.02f))
-            .Horn(Palette.Iron[3], 0.11f, new(-0.05f, 0.37f, 0), new(-0.09f, 0.27f, 0), new(-0.09f, 0.15f, 0), new(-0.14f, 0.05f, 0), new(-0.22f, 0.03f, 0))
-            .Paint(Palette.Enamel[2]).Lathe(new(-0.01f, 0.35f, 0), [new(0.14f, 0), new(0.12f, 0.045f), new(0.03f, 0.07f)], 8).Tube([new(-0.01f, 0.4f, 0), new(0, 0.46f, 0), new(0.06f, 0.49f, 0)], 0.026f, 6);
+        mesh.Chili(Palette.Iron[1], 0.12f, Palette.Enamel[3])
+            .Paint(Palette.Enamel[3]).Tube([new(0.05f, 0.035f, 0), new(0.12f, 0.045f, 0), new(0.17f, 0.065f, 0), new(0.24f, 0.16f, 0)], 0.062f, 7, 0.008f)
+            // Black is what shines.
+            .Paint(Palette.Iron[6]).Tube([new(-0.19f, 0.29f, -0.07f), new(-0.185f, 0.2f, -0.06f), new(-0.14f, 0.12f, -0.06f)], 0.016f, 4);
         foreach (var (x, y, z, tilt) in (ReadOnlySpan<(float, float, float, float)>)
-            [(-0.1f, 0.29f, -0.085f, 20), (-0.09f, 0.235f, -0.07f, -35), (-0.1f, 0.175f, -0.056f, 25), (-0.095f, 0.12f, -0.038f, -10)])
-            mesh.Paint(Palette.Brass[3]).Put(crack => crack.Box(Vector3.Zero, new(0.022f, 0.07f, 0.03f)), new(x, y, z), new(0, 0, tilt));
-        mesh.Stitches(new(-0.01f, 0.345f, -0.1f), new(-0.01f, 0.2f, -0.07f), 3, 0.11f);
+            [(-0.09f, 0.28f, -0.105f, 20), (-0.08f, 0.22f, -0.095f, -35), (-0.07f, 0.155f, -0.085f, 30), (-0.02f, 0.1f, -0.07f, 60)])
+            mesh.Paint(Palette.Brass[3]).Put(crack => crack.Box(Vector3.Zero, new(0.024f, 0.075f, 0.03f)), new(x, y, z), new(0, 0, tilt));
+        mesh.Stitches(new(0.055f, -0.02f, -0.055f), new(0.055f, 0.1f, -0.055f), 2, 0.09f);
     }
 }

@@ -67,15 +67,19 @@ public static class PuppetCharms
                 new(-0.13f, 0.1f, -0.09f - i * 0.008f), new(0, 0, 44 - i * 26));
     }
 
-    private static void Landlord(MeshBuilder mesh) => mesh
-        .Puppet()
-        .Paint(Palette.Water[2]).Put(roll => roll.Cylinder(new(0, -0.07f, 0), 0.14f, 0.14f, 12), new(0, 0.14f, -0.04f), new(90, 0, 0))
-        .Paint(White).Disc(new(0, 0.14f, -0.08f), 0.11f, 0.08f, 12, 0).Paint(Palette.Water[2]).Disc(new(0, 0.14f, -0.085f), 0.08f, 0.085f, 10, 0)
-        .Paint(Palette.Bone[2]).Disc(new(0, 0.14f, -0.09f), 0.036f, 0.09f, 8, 0)
-        .Paint(Palette.Water[3], White).Put(end => end.Box(Vector3.Zero, new(0.13f, 0.07f, 0.1f), 0.006f), new(0.15f, 0.035f, -0.04f))
-        .Paint(Palette.Bone[1]).Tube([new(-0.08f, 0.21f, 0), new(-0.17f, 0.2f, -0.05f)], 0.028f, 5)
-        .Paint(Gold).Hoop(new(-0.19f, 0.23f, -0.07f), 0.045f, 0.014f, 8, 4).Box(new(-0.2f, 0.13f, -0.07f), new(0.03f, 0.12f, 0.03f)).Box(new(-0.175f, 0.085f, -0.07f), new(0.05f, 0.03f, 0.03f))
-        .Paint(Palette.Brass[1]).Ball(PuppetHead + new Vector3(-0.085f, 0.02f, 0.02f), new Vector3(0.03f, 0.045f, 0.05f), 6).Ball(PuppetHead + new Vector3(0.085f, 0.02f, 0.02f), new Vector3(0.03f, 0.045f, 0.05f), 6);
+    private static void Landlord(MeshBuilder mesh)
+    {
+        var head = new Vector3(0, 0.38f, 0);
+        mesh.Paint(Palette.Bone[1]).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.135f, 0.04f)], 10)
+            .Paint(Palette.Enamel[2]).Lathe(Vector3.Zero, [new(0.135f, 0.035f), new(0.185f, 0.11f), new(0.175f, 0.19f), new(0.07f, 0.29f)], 10)
+            .Paint(Palette.Bone[2]).Ball(head, 0.12f, 10).Dots(head + new Vector3(0, 0.02f, -0.115f), 0.08f, 0.02f)
+            .Paint(White).Relief([new(0, 0.02f), new(0.09f, -0.01f), new(0.11f, 0.02f), new(0.085f, -0.05f), new(0, -0.025f), new(-0.085f, -0.05f), new(-0.11f, 0.02f), new(-0.09f, -0.01f)], head + new Vector3(0, -0.035f, -0.12f), 0.035f, 0)
+            .Paint(Gold).Tube([new(-0.1f, 0.19f, -0.14f), new(0, 0.15f, -0.19f), new(0.1f, 0.19f, -0.14f)], 0.014f, 4)
+            // His house and his money.
+            .Put(house => house.Paint(White).Block(0, 0, 0, 0.13f, 0.1f, 0.1f).Paint(Palette.Blood[2], Palette.Blood[3]).Relief([new(-0.1f, 0), new(0, 0.09f), new(0.1f, 0)], new(0, 0.095f, 0), 0.13f, 0.01f).Paint(Palette.Brass[1]).Box(new(0, 0.035f, -0.05f), new(0.04f, 0.07f, 0.02f)), new(-0.17f, 0.14f, -0.14f))
+            .Paint(Palette.Bone[2]).Ball(new(-0.16f, 0.125f, -0.14f), new Vector3(0.06f, 0.03f, 0.05f), 6)
+            .Paint(Palette.Brass[2]).Lathe(new(0.14f, 0, -0.16f), [new(0.06f, 0), new(0.1f, 0.06f), new(0.08f, 0.13f), new(0.03f, 0.17f), new(0.055f, 0.215f)], 8).Coin(new(0.14f, 0.08f, -0.245f), 0.058f, 0.04f);
+    }
 
     private static void Trainer(MeshBuilder mesh)
     {
@@ -98,21 +102,25 @@ public static class PuppetCharms
         .Paint(Gold).Cylinder(new(0, 0.015f, -0.15f), 0.055f, 0.035f, 8)
         .Paint(Palette.Water[3]).Ball(new(0, 0.12f, -0.15f), 0.08f, 9).Paint(White).Ball(new(-0.025f, 0.15f, -0.215f), 0.018f, 5);
 
-    private static void Clicker(MeshBuilder mesh) => mesh
-        .Paint(Palette.Iron[6], White).Disc(new(0, 0.18f, 0), 0.18f, 0.15f, 14, 0.022f)
-        .Paint(Palette.Iron[1]).Box(new(0, 0.18f, -0.07f), new(0.24f, 0.14f, 0.03f))
-        .Paint(White).Letters("07", new(0, 0.18f, -0.08f), 0.1f, 0.03f)
-        .Paint(Palette.Blood[2], Palette.Blood[3]).Cylinder(new(0.06f, 0.33f, 0), 0.045f, 0.09f, 8, 0.012f)
-        .Paint(Palette.Iron[5]).Hoop(new(-0.2f, 0.22f, 0.02f), 0.055f, 0.018f, 9, 4);
+    private static void Clicker(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Iron[6], White).Block(0, 0, 0, 0.38f, 0.25f, 0.17f, 0.034f)
+            .Paint(Palette.Iron[1]).Box(new(0, 0.125f, -0.08f), new(0.31f, 0.14f, 0.03f));
+        for (var digit = 0; digit < 3; digit++)
+            mesh.Paint(White).Box(new(digit * 0.098f - 0.098f, 0.125f, -0.09f), new(0.08f, 0.115f, 0.03f)).Paint(Palette.Iron[1]).Letters(digit < 2 ? "0" : "7", new(digit * 0.098f - 0.098f, 0.125f, -0.1f), 0.085f, 0.03f);
+        // For a thumb and for a finger.
+        mesh.Paint(Palette.Iron[5]).Cylinder(new(-0.09f, 0.24f, 0), 0.035f, 0.06f, 7).Paint(Palette.Blood[2], Palette.Blood[3]).Cylinder(new(-0.09f, 0.285f, 0), 0.075f, 0.05f, 9, 0.014f)
+            .Paint(Palette.Iron[5]).Hoop(new(0.1f, 0.31f, 0), 0.065f, 0.02f, 9, 4)
+            .Paint(Palette.Brass[3]).Put(knob => knob.Cylinder(Vector3.Zero, 0.04f, 0.05f, 7), new(0.18f, 0.12f, 0), new(0, 0, -90));
+    }
 
     private static void RingingBattery(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Cylinder(Vector3.Zero, 0.13f, 0.25f, 10, 0.012f).Paint(Palette.Brass[3], Shine).Cylinder(new(0, 0.24f, 0), 0.132f, 0.09f, 10, 0.014f)
-            .Paint(Gold).Relief(Outlines.Bolt(0.2f), new(0, 0.135f, -0.13f), 0.05f, 0)
-            .Put(bell => bell.Bell(Gold, Shine), new(0, 0.325f, 0), scale: 0.52f).Paint(Palette.Blood[3]).Ball(new(0, 0.505f, 0), 0.024f, 5);
-        for (var i = 0; i < 6; i++)
-            mesh.Paint(i % 2 == 0 ? Palette.Water[3] : Palette.Water[2]).Put(
-                blade => blade.Tube([new(0, 0, -0.13f), new(0, 0.09f, -0.165f), new(0, i % 2 == 0 ? 0.17f : 0.14f, -0.22f)], 0.034f, 4, 0.005f), Vector3.Zero, new(0, i * 60 + 30, 0));
+        mesh.Paint(Palette.Iron[3], Palette.Iron[6]).Cylinder(new(-0.11f, 0, 0.04f), 0.12f, 0.29f, 10, 0.012f).Paint(Palette.Brass[3], Shine).Cylinder(new(-0.11f, 0.285f, 0.04f), 0.122f, 0.12f, 10, 0.012f)
+            .Paint(White).Cylinder(new(-0.11f, 0.4f, 0.04f), 0.05f, 0.045f, 8).Box(new(-0.13f, 0.17f, -0.075f), new(0.12f, 0.036f, 0.03f)).Box(new(-0.13f, 0.17f, -0.075f), new(0.036f, 0.12f, 0.03f))
+            .Put(bell => bell.Bell(Gold, Shine).Hoop(new(0, 0.355f, 0), 0.04f, 0.018f, 7, 4).Paint(Palette.Blood[3]).Ball(new(0, 0.01f, 0), 0.055f, 7), new(0.12f, 0.02f, -0.09f), new(0, 0, 10), 0.78f);
+        foreach (var (x, lean) in (ReadOnlySpan<(float, float)>)[(-0.2f, -0.06f), (-0.15f, 0.03f)])
+            mesh.Paint(lean < 0 ? Palette.Water[3] : Palette.Water[2]).Tube([new(x, 0, -0.09f), new(x + lean * 0.4f, 0.07f, -0.11f), new(x + lean, 0.14f, -0.11f)], 0.03f, 5, 0.005f);
     }
 
     private static void CrystalBall(MeshBuilder mesh)

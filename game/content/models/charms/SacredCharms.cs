@@ -18,9 +18,7 @@ public static class SacredCharms
         (Identifier._999_EyeOfGod, AllSeeing),
         (Identifier._999_HolySpirit, Dove),
         (Identifier._999_SacredHeart, BurningHeart),
-        (Identifier._999_Aureola, mesh => mesh
-            .Paint(White, Shine).Cylinder(Vector3.Zero, 0.13f, 0.05f, 10, 0.012f).Lathe(new(0, 0.04f, 0), [new(0.07f, 0), new(0.035f, 0.06f), new(0.03f, 0.13f), new(0.08f, 0.17f)], 8)
-            .Paint(Gold).Put(halo => halo.Ring(Vector3.Zero, 0.16f, 0.042f, 14, 6), new(0, 0.34f, 0), new(-26, 0, 0))),
+        (Identifier._999_Aureola, Halo),
         (Identifier._999_TheBlood, mesh => mesh
             .Paint(Gold).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.12f, 0.03f), new(0.035f, 0.07f), new(0.03f, 0.16f), new(0.1f, 0.21f), new(0.165f, 0.32f), new(0.175f, 0.44f)], 12)
             .Paint(Shine).Ball(new(0, 0.12f, 0), new Vector3(0.055f, 0.035f, 0.055f), 8)
@@ -118,10 +116,16 @@ public static class SacredCharms
             }
     }
 
+    /// <summary>Over a head: alone it would be a ring.</summary>
+    private static void Halo(MeshBuilder mesh) => mesh
+        .Paint(White).Lathe(Vector3.Zero, [new(0.15f, 0), new(0.155f, 0.05f), new(0.11f, 0.1f), new(0.05f, 0.13f), new(0.05f, 0.17f)], 10).Ball(new(0, 0.25f, 0), new Vector3(0.1f, 0.115f, 0.1f), 10)
+        .Paint(Palette.Brass[3]).Box(new(-0.04f, 0.25f, -0.095f), new(0.045f, 0.02f, 0.03f)).Box(new(0.04f, 0.25f, -0.095f), new(0.045f, 0.02f, 0.03f))
+        .Paint(Gold).Put(halo => halo.Ring(Vector3.Zero, 0.155f, 0.034f, 14, 6), new(0, 0.42f, 0.01f), new(-26, 0, 0));
+
     private static void WheelsInWheels(MeshBuilder mesh)
     {
-        mesh.Put(wheel => Wheel(wheel, 0.2f), new(0, 0.22f, 0), new(0, 0, 24)).Put(wheel => Wheel(wheel, 0.145f), new(0, 0.22f, 0), new(0, 68, -24))
-            .Put(eye => eye.Eye(Vector3.Zero, 0.068f, Palette.Water[2]), new(0, 0.22f, 0));
+        mesh.Put(wheel => Wheel(wheel, 0.2f), new(0, 0.22f, 0), new(0, 0, 24)).Put(wheel => Wheel(wheel, 0.165f), new(0, 0.22f, 0), new(58, 0, 24))
+            .Put(eye => eye.Eye(Vector3.Zero, 0.085f, Palette.Water[2]), new(0, 0.22f, 0), new(0, -20, 0));
 
         static void Wheel(MeshBuilder wheel, float radius)
         {
@@ -129,7 +133,7 @@ public static class SacredCharms
             for (var i = 0; i < 4; i++)
             {
                 var (sin, cos) = MathF.SinCos(MathF.Tau * i / 4);
-                wheel.Paint(White).Ball(new(sin * radius, cos * radius, -0.016f), 0.034f, 6).Paint(Palette.Water[1]).Box(new(sin * radius, cos * radius, -0.045f), new(0.022f, 0.03f, 0.02f));
+                wheel.Paint(White).Ball(new(sin * radius, cos * radius, -0.01f), 0.046f, 6).Paint(Palette.Water[1]).Box(new(sin * radius, cos * radius, -0.05f), new(0.03f, 0.04f, 0.02f));
             }
         }
     }

@@ -48,7 +48,7 @@ public static class SymbolCharms
 
         (Identifier.Boardgame_M_Carriola, mesh => mesh.Token(Lemon, Wheelbarrow)),
         (Identifier.Boardgame_M_Shoe, mesh => mesh.Token(Cherry, Boot)),
-        (Identifier.Boardgame_M_Ditale, mesh => mesh.Token(Thrisk, Thimble)),
+        (Identifier.Boardgame_M_Ditale, mesh => mesh.Token(Thrisk, Thimble).Put(Thread, new(0, StandHeight, 0))),
         (Identifier.Boardgame_M_FerroDaStiro, mesh => mesh.Token(Bell, FlatIron)),
         (Identifier.Boardgame_M_Car, mesh => mesh.Token(Diamond, MotorCar)),
         (Identifier.Boardgame_M_Ship, mesh => mesh.Token(Coins, Steamer)),
@@ -155,15 +155,21 @@ public static class SymbolCharms
             mesh.Paint(White).Ball(new(-0.14f, 0.072f, toe * 0.045f - 0.045f), 0.027f, 5);
     }
 
-    /// <summary>A needle leans against it.</summary>
+    /// <summary>Leans against its thread, see <see cref="Thread"/>.</summary>
     private static void Thimble(MeshBuilder mesh)
     {
-        mesh.Paint(White).Tube([new(-0.17f, 0, -0.13f), new(0.02f, 0.31f, -0.15f)], 0.008f, 5, 0.022f).Put(eye => eye.Hoop(Vector3.Zero, 0.03f, 0.013f, 7, 3), new(0.035f, 0.335f, -0.15f), new(0, 0, -31))
-            .Lathe(new(0.03f, 0, 0), [new(0.145f, 0), new(0.155f, 0.025f), new(0.145f, 0.05f), new(0.125f, 0.055f), new(0.1f, 0.26f), new(0.08f, 0.3f)], 10).Paint(Palette.Bone[0]);
+        mesh.Paint(White).Cylinder(new(-0.1f, 0, 0.04f), 0.1f, 0.04f, 8).Cylinder(new(-0.1f, 0.22f, 0.04f), 0.1f, 0.04f, 8)
+            .Tube([new(-0.2f, 0, -0.13f), new(-0.05f, 0.35f, -0.1f)], 0.012f, 4, 0.024f).Put(eye => eye.Hoop(Vector3.Zero, 0.036f, 0.016f, 6, 3), new(-0.035f, 0.39f, -0.1f), new(0, 0, -24))
+            .Lathe(new(0.1f, 0, -0.05f), [new(0.12f, 0), new(0.13f, 0.02f), new(0.12f, 0.045f), new(0.102f, 0.05f), new(0.08f, 0.21f), new(0.055f, 0.24f)], 10).Paint(Palette.Bone[0]);
         for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 8; i++)
-                mesh.Put(dimple => dimple.Box(new(0, 0, row * 0.007f - 0.115f), new(0.03f, 0.026f, 0.02f)), new(0.03f, 0.1f + row * 0.06f, 0), new(0, i * 45 + row % 2 * 22, 0));
+            for (var i = 0; i < 6; i++)
+                mesh.Put(dimple => dimple.Box(new(0, 0, row * 0.007f - 0.09f), new(0.026f, 0.026f, 0.02f)), new(0.1f, 0.085f + row * 0.05f, -0.05f), new(0, i * 60 + row % 2 * 30, 0));
     }
+
+    /// <summary>On its reel and through the needle's eye. The only thing there that isn't bone, or one would see towers.</summary>
+    private static void Thread(MeshBuilder mesh) => mesh
+        .Paint(Palette.Water[2]).Lathe(new(-0.1f, 0.04f, 0.04f), [new(0.075f, 0), new(0.092f, 0.045f), new(0.092f, 0.135f), new(0.075f, 0.18f)], 8)
+        .Tube([new(-0.16f, 0.16f, -0.03f), new(-0.13f, 0.3f, -0.1f), new(-0.035f, 0.39f, -0.1f), new(0.04f, 0.36f, -0.13f), new(0.07f, 0.28f, -0.15f)], 0.013f, 4);
 
     private static void FlatIron(MeshBuilder mesh) => mesh
         .Paint(White, White).Put(plate => plate.Extrude([new(-0.23f, 0), new(-0.08f, -0.11f), new(0.18f, -0.11f), new(0.18f, 0.11f), new(-0.08f, 0.11f)], 0.045f, 0.01f), new(0, 0.025f, 0), new(90, 0, 0))
@@ -189,8 +195,13 @@ public static class SymbolCharms
             mesh.Paint(White).Put(funnel => funnel.Cylinder(Vector3.Zero, 0.035f, 0.12f, 8).Paint(Palette.Bone[0]).Cylinder(new(0, 0.085f, 0), 0.038f, 0.025f, 8), new(x, 0.17f, 0), new(0, 0, -7));
     }
 
-    private static void TallHat(MeshBuilder mesh) => mesh
-        .Paint(White).Lathe(Vector3.Zero, [new(0.17f, 0), new(0.18f, 0.022f), new(0.1f, 0.035f)], 10)
-        .Put(crown => crown.Lathe(Vector3.Zero, [new(0.095f, 0), new(0.09f, 0.1f), new(0.112f, 0.22f)], 10), new(0, 0.03f, 0), new(0, 0, -5))
-        .Paint(Palette.Bone[0]).Cylinder(new(0, 0.035f, 0), 0.1f, 0.045f, 10).Box(new(0.055f, 0.2f, -0.09f), new(0.07f, 0.028f, 0.03f));
+    /// <summary>Somebody lives in it.</summary>
+    private static void TallHat(MeshBuilder mesh)
+    {
+        mesh.Paint(White).Lathe(Vector3.Zero, [new(0.135f, 0), new(0.11f, 0.08f), new(0.12f, 0.16f)], 10).Cylinder(new(0, 0.155f, 0), 0.2f, 0.03f, 12)
+            .Paint(Palette.Bone[0]).Cylinder(new(0, 0.105f, 0), 0.122f, 0.045f, 10).Cylinder(new(0, 0.18f, 0), 0.13f, 0.01f, 9)
+            .Paint(White).Ball(new(0, 0.2f, 0), new Vector3(0.1f, 0.09f, 0.085f), 8).Dots(new(0, 0.23f, -0.08f), 0.09f, 0.02f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Put(ear => ear.Paint(White).Ball(new(0, 0.08f, 0), new Vector3(0.045f, 0.1f, 0.03f), 7).Paint(Palette.Bone[0]).Ball(new(0, 0.08f, -0.018f), new Vector3(0.022f, 0.07f, 0.02f), 6), new(side * 0.045f, 0.25f, 0), new(0, 0, side * -14));
+    }
 }

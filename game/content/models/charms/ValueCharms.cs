@@ -204,37 +204,36 @@ public static class ValueCharms
 
     private static void NightLily(MeshBuilder mesh)
     {
-        Vector2[] petal = [new(0, 0), new(0.09f, 0.1f), new(0.095f, 0.19f), new(0, 0.32f), new(-0.095f, 0.19f), new(-0.09f, 0.1f)];
-        var heart = Array.ConvertAll(petal, static point => new Vector2(point.X * 0.76f, 0.025f + point.Y * 0.82f));
-        mesh.Paint(Palette.Enamel[3], Palette.Enamel[4]).Cylinder(Vector3.Zero, 0.22f, Thin, 10, 0.008f);
+        Vector2[] petal = [new(0, 0), new(0.1f, 0.09f), new(0.13f, 0.2f), new(0, 0.38f), new(-0.13f, 0.2f), new(-0.1f, 0.09f)];
+        var heart = Array.ConvertAll(petal, static point => new Vector2(point.X * 0.6f, 0.03f + point.Y * 0.68f));
+        mesh.Paint(Palette.Enamel[3]).Cylinder(Vector3.Zero, 0.26f, 0.04f, 9);
         for (var i = 0; i < 11; i++)
         {
             // The nearest one of the inner ring is missing, so that the heart is seen.
-            var (turn, lean) = i < 6 ? (i * 60, 50) : ((i - 5) * 60, 16);
+            var (turn, lean) = i < 6 ? (i * 60, 50) : ((i - 5) * 60, 14);
             mesh.Put(
                 turned => turned.Put(
-                    leaf => leaf.Paint(Palette.Iron[6]).Extrude(petal, Thin).Paint(Palette.Iron[1]).Extrude(heart, 0.045f), new(0, 0.035f, -0.05f), new(-lean, 0, 0)),
+                    leaf => leaf.Paint(Palette.Sweets[0]).Extrude(petal, Thin).Paint(Palette.Iron[1]).Extrude(heart, 0.045f), new(0, 0.035f, -0.05f), new(-lean, 0, 0)),
                 Vector3.Zero, new(0, turn, 0));
         }
-        mesh.Paint(Gold).Ball(new(0, 0.17f, -0.03f), new Vector3(0.085f, 0.12f, 0.085f), 8).Paint(Shine).Ball(new(0, 0.27f, -0.03f), 0.05f, 6);
+        mesh.Paint(Shine).Ball(new(0, 0.18f, -0.05f), new Vector3(0.075f, 0.08f, 0.07f), 7);
     }
 
-    private static void AnsweringMachine(MeshBuilder mesh)
-    {
-        for (var i = 0; i < 4; i++)
-            mesh.Paint(Palette.Iron[3]).Box(new(i * 0.035f - 0.15f, 0.08f, -0.17f), new(0.016f, 0.08f, 0.02f));
-        mesh.Paint(Palette.Enamel[1]).Box(new(0.08f, 0.08f, -0.17f), new(0.16f, 0.08f, 0.03f)).Paint(Palette.Enamel[4]).Letters("0", new(0.08f, 0.08f, -0.175f), 0.06f, 0.03f)
-            .Paint(Palette.Bone[2], White).Put(body => body.Extrude([new(-0.17f, 0), new(0.17f, 0), new(0.17f, 0.26f), new(-0.17f, 0.16f)], 0.42f, 0.016f), Vector3.Zero, new(0, -90, 0))
-            .Put(
-                top =>
-                {
-                    top.Paint(Palette.Iron[2]).Box(new(-0.04f, 0, 0), new(0.28f, 0.04f, 0.16f));
-                    foreach (var x in (ReadOnlySpan<float>)[-0.11f, 0.03f])
-                        top.Paint(White).Cylinder(new(x, 0.015f, 0), 0.052f, 0.03f, 8).Paint(Palette.Brass[3]).Cylinder(new(x, 0.03f, 0), 0.022f, 0.035f, 6);
-                    top.Paint(Palette.Blood[3]).Ball(new(0.155f, 0.02f, 0.03f), 0.035f, 7).Paint(Palette.Iron[4]).Box(new(0.155f, 0.01f, -0.06f), new(0.06f, 0.04f, 0.045f));
-                },
-                new(0, 0.215f, 0), new(-16, 0, 0));
-    }
+    private static void AnsweringMachine(MeshBuilder mesh) => mesh
+        .Paint(Palette.Bone[2], White).Put(body => body.Extrude([new(-0.17f, 0), new(0.15f, 0), new(0.15f, 0.28f), new(0.06f, 0.28f), new(-0.17f, 0.06f)], 0.4f, 0.016f), Vector3.Zero, new(0, -90, 0))
+        .Put(
+            front =>
+            {
+                // One reel is nearly full, or they would be eyes.
+                front.Paint(Palette.Sweets[1], Shine).Box(new(-0.035f, 0, 0), new(0.29f, 0.05f, 0.2f), 0.008f).Paint(Palette.Iron[2]).Box(new(-0.035f, 0.015f, 0), new(0.24f, 0.04f, 0.13f))
+                    .Paint(Palette.Brass[2]).Cylinder(new(-0.085f, 0.015f, 0), 0.07f, 0.035f, 9).Cylinder(new(0.04f, 0.015f, 0), 0.036f, 0.035f, 8)
+                    .Paint(White).Cylinder(new(-0.085f, 0.03f, 0), 0.024f, 0.03f, 6).Cylinder(new(0.04f, 0.03f, 0), 0.02f, 0.03f, 6)
+                    .Paint(Palette.Blood[3]).Ball(new(0.155f, 0.01f, 0.05f), 0.036f, 7).Paint(Palette.Iron[4]).Box(new(0.155f, 0.01f, -0.05f), new(0.05f, 0.04f, 0.07f));
+            },
+            new(0, 0.17f, -0.055f), new(-44, 0, 0))
+        // The receiver lies on top.
+        .Coat(Palette.Blood[2]).Box(new(0, 0.405f, 0.09f), new(0.34f, 0.05f, 0.07f), 0.014f)
+        .Cylinder(new(-0.18f, 0.305f, 0.09f), 0.072f, 0.11f, 8, 0.014f).Cylinder(new(0.18f, 0.305f, 0.09f), 0.072f, 0.11f, 8, 0.014f);
 
     private static void PinnedMoths(MeshBuilder mesh) => mesh.FramedPicture(
         moths => moths
@@ -257,12 +256,19 @@ public static class ValueCharms
         .Paint(Gold, Shine).Box(new(0.14f, 0.14f, -0.09f), new(0.1f, 0.07f, 0.04f), 0.01f)
         .Paint(Palette.Bone[0]).Ball(new(0.14f, 0.14f, -0.115f), 0.018f, 6);
 
-    private static void PetThrisk(MeshBuilder mesh) => mesh
-        .Paint(White).Lathe(Vector3.Zero, [new(0.12f, 0), new(0.19f, 0.1f)], 10)
-        .Paint(Palette.Water[2]).Cylinder(new(0, 0.06f, 0), 0.175f, 0.03f, 10)
-        .Put(SymbolShapes.Thrisk, new(0, 0.07f, 0), scale: 0.88f)
-        .Dots(new(0, 0.31f, -0.08f), 0.07f, 0.02f)
-        .Paint(Palette.Blood[2]).Cylinder(new(0, 0.185f, 0), 0.075f, 0.035f, 8);
+    /// <summary>It has ears, a collar and a good heart.</summary>
+    private static void PetThrisk(MeshBuilder mesh)
+    {
+        mesh.Paint(Palette.Water[2]).Ball(new(0, 0.12f, 0.03f), new Vector3(0.12f, 0.11f, 0.12f), 8)
+            .Tube([new(0.08f, 0.08f, 0.08f), new(0.2f, 0.1f, 0.08f), new(0.24f, 0.2f, 0.08f), new(0.19f, 0.26f, 0.08f)], 0.04f, 6, 0.006f)
+            .Paint(Palette.Blood[2], Palette.Blood[3]).Cylinder(new(0, 0.175f, 0), 0.115f, 0.045f, 10).Paint(Gold).Disc(new(0, 0.155f, -0.125f), 0.04f, 0.03f, 8, 0)
+            .Paint(Palette.Bone[2]).Ball(new(0, 0.32f, -0.01f), new Vector3(0.14f, 0.13f, 0.12f), 10);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            mesh.Paint(Palette.Water[3]).Tube([new(side * 0.05f, 0.43f, 0), new(side * 0.15f, 0.47f, 0), new(side * 0.21f, 0.4f, -0.01f), new(side * 0.2f, 0.27f, -0.02f)], 0.05f, 6, 0.008f)
+                .Paint(Palette.Bone[2]).Ball(new(side * 0.075f, 0.035f, -0.08f), new Vector3(0.05f, 0.036f, 0.06f), 6);
+        mesh.Dots(new(0, 0.345f, -0.12f), 0.11f, 0.024f).Ball(new(0, 0.3f, -0.135f), new Vector3(0.03f, 0.02f, 0.02f), 6)
+            .Paint(Palette.Blood[3]).Box(new(0, 0.25f, -0.115f), new(0.045f, 0.06f, 0.03f));
+    }
 
     private static void ThreeCards(MeshBuilder mesh)
     {
@@ -274,44 +280,45 @@ public static class ValueCharms
             .Paint(Palette.Blood[3]).Relief(Outlines.Star(0.14f), new(0.165f, 0.22f, -0.04f), 0.04f, 0.008f);
     }
 
-    private static void Beetle(MeshBuilder mesh)
+    /// <summary>Seen from above, for its legs make it a beetle.</summary>
+    private static void Beetle(MeshBuilder mesh) => mesh
+        .Paint(Palette.Brass[2]).Ball(new(0.15f, 0.38f, 0), 0.15f, 11)
+        .Put(
+            beetle =>
+            {
+                beetle.Paint(Palette.Iron[5]);
+                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                    for (var leg = -1; leg <= 1; leg++)
+                        beetle.Tube([new(side * 0.08f, leg * 0.08f, 0), new(side * 0.165f, leg * 0.1f + 0.01f, -0.01f), new(side * 0.17f, leg * 0.13f + (leg < 0 ? -0.04f : 0.04f), 0.02f)], 0.022f, 4);
+                beetle.Paint(Palette.Enamel[3]).Ball(new(-0.06f, -0.03f, 0), new Vector3(0.085f, 0.16f, 0.08f), 8).Ball(new(0.06f, -0.03f, 0), new Vector3(0.085f, 0.16f, 0.08f), 8)
+                    .Paint(Palette.Enamel[1]).Box(new(0, -0.04f, -0.06f), new(0.022f, 0.22f, 0.03f))
+                    .Paint(Palette.Enamel[4]).Ball(new(0, 0.11f, 0), new Vector3(0.12f, 0.065f, 0.08f), 8)
+                    .Paint(Palette.Iron[5]).Ball(new(0, 0.18f, 0), new Vector3(0.065f, 0.045f, 0.05f), 7);
+            },
+            new(-0.08f, 0.15f, -0.05f), new(0, 0, -45));
+
+    private static void GoldenFinger(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Brass[2]).Ball(new(-0.09f, 0.17f, 0), 0.17f, 8)
-            .Put(
-                beetle =>
-                {
-                    beetle.Paint(Palette.Enamel[4]).Ball(Vector3.Zero, new Vector3(0.13f, 0.075f, 0.1f), 9)
-                        .Paint(Palette.Enamel[2]).Box(new(0, 0.042f, 0), new(0.2f, 0.07f, 0.02f))
-                        .Paint(Palette.Iron[4]).Ball(new(0.13f, -0.01f, 0), new Vector3(0.05f, 0.045f, 0.055f), 7).Paint(Palette.Iron[5]);
-                    for (var leg = 0; leg < 3; leg++)
-                        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                            beetle.Tube([new(leg * 0.08f - 0.08f, -0.02f, side * 0.08f), new(leg * 0.09f - 0.1f, -0.01f, side * 0.14f), new(leg * 0.1f - 0.12f, -0.09f, side * 0.15f)], 0.016f, 4);
-                },
-                new(0.13f, 0.17f, 0), new(0, 0, -52));
+        mesh.Paint(White).Block(0.02f, 0, 0, 0.24f, 0.07f, 0.15f, 0.014f)
+            .Paint(Gold, Shine).Block(0.02f, 0.06f, 0, 0.18f, 0.06f, 0.1f).Block(0.02f, 0.1f, 0.01f, 0.31f, 0.18f, 0.1f, 0.024f)
+            .Block(-0.085f, 0.2f, 0, 0.095f, 0.3f, 0.095f, 0.024f);
+        for (var finger = 0; finger < 3; finger++)
+            mesh.Paint(finger == 1 ? Gold : Palette.Brass[3], Shine).Block(finger * 0.077f + 0.003f, 0.17f, -0.05f, 0.073f, 0.15f - finger * 0.014f, 0.1f, 0.02f);
+        mesh.Paint(Gold, Shine).Put(thumb => thumb.Box(Vector3.Zero, new(0.22f, 0.075f, 0.07f), 0.02f), new(-0.02f, 0.155f, -0.1f), new(0, 0, 16))
+            // Whatever it points at will shine as well.
+            .Paint(White).Relief(Outlines.Star(0.19f, 4, 0.32f), new(0.09f, 0.44f, -0.01f), 0.05f, 0).Relief(Outlines.Star(0.11f, 4, 0.32f), new(-0.2f, 0.41f, -0.01f), 0.05f, 0);
     }
 
-    private static void GoldenFinger(MeshBuilder mesh) => mesh
-        .Put(hand => hand.Hand(Palette.Brass[3], 0, 1, 0, 0, 0), new(0.2f, 0, 0), new(0, 0, 40), 1.15f)
-        .Put(
-            lemon =>
-            {
-                // Where it was touched it is gold already.
-                lemon.Paint(Palette.Sweets[1]).Lathe(Vector3.Zero, [new(0.16f, 0), new(0.13f, 0.1f), new(0.05f, 0.165f), new(0.025f, 0.21f)], 9)
-                    .Paint(Palette.Brass[3]).Lathe(Vector3.Zero, [new(0.025f, -0.21f), new(0.05f, -0.165f), new(0.13f, -0.1f), new(0.165f, 0.01f)], 9)
-                    .Paint(Palette.Enamel[3], Palette.Enamel[4]).Extrude([new(0.01f, 0.19f), new(0.09f, 0.2f), new(0.14f, 0.26f), new(0.06f, 0.27f)], 0.05f, 0.012f);
-            },
-            new(-0.19f, 0.51f, 0), new(0, 0, 52));
-
-    private static void BrownJar(MeshBuilder mesh) => mesh
-        .Jar(Palette.Brass[1], Palette.Iron[5]).Put(
-            peg =>
-            {
-                foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                    peg.Paint(Palette.Bone[2], Palette.Bone[1]).Extrude(
-                        [new(side * 0.003f, -0.13f), new(side * 0.055f, -0.13f), new(side * 0.065f, 0), new(side * 0.09f, 0.19f), new(side * 0.03f, 0.19f), new(side * 0.008f, 0.02f)], 0.09f, 0.008f);
-                peg.Paint(Palette.Iron[4]).Disc(new(0, 0.005f, 0), 0.045f, 0.12f, 8, 0);
-            },
-            new(0.14f, 0.43f, -0.07f), new(0, 0, -48));
+    /// <summary>One sees what is in it.</summary>
+    private static void BrownJar(MeshBuilder mesh)
+    {
+        mesh.Jar(Palette.Iron[6], Palette.Iron[4]);
+        foreach (var turn in (ReadOnlySpan<float>)[0, 180])
+            mesh.Paint(Palette.Brass[1]).Put(
+                heap => heap.Ball(new(0, 0.075f, -0.1f), new Vector3(0.145f, 0.062f, 0.105f), 9).Ball(new(0, 0.15f, -0.115f), new Vector3(0.108f, 0.056f, 0.09f), 8)
+                    .Ball(new(0, 0.215f, -0.125f), new Vector3(0.07f, 0.048f, 0.07f), 7).Tube([new(0, 0.225f, -0.15f), new(0.005f, 0.275f, -0.145f), new(0.035f, 0.3f, -0.135f)], 0.042f, 5, 0.008f),
+                Vector3.Zero, new(0, turn, 0));
+    }
 
     private static void PillStrip(MeshBuilder mesh)
     {
