@@ -23,6 +23,15 @@ internal static class Hands
         game.Run(Moment);
     }
 
+    /// <summary>One finger, on a part of the picture from (0, 0) to (1, 1).</summary>
+    public static void Tap(this HeadlessGame game, Vector2 place)
+    {
+        var finger = game.Input.TouchDown(place * new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+        game.Run(seconds: 0.1);
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 0.1);
+    }
+
     /// <summary>Pushes the game's own pointer to a part of the picture, from (0, 0) to (1, 1), however fast it moves.</summary>
     public static void PointAt(this HeadlessGame game, Vector2 place)
     {

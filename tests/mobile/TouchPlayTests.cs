@@ -195,11 +195,7 @@ public sealed class TouchPlayTests : IDisposable
 
     private static Vector2 PlaceOfLever() => PlaceOf(Round.Machine.leverMenuElement!.Transform.Position + Vector3.UnitY);
 
-    private static Vector2 PlaceOf(Vector3 point)
-    {
-        var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(point);
-        return new Vector2(place.X, place.Y) * Screen;
-    }
+    private static Vector2 PlaceOf(Vector3 point) => Sight.Of(point) * Screen;
 
     /// <summary>On the line of letters, a little under its upper edge.</summary>
     private static Vector2 PlaceOf(Label option)
@@ -209,11 +205,5 @@ public sealed class TouchPlayTests : IDisposable
         return Middle + place * menu.menuHolder!.Transform.LocalScale.X * Screen.Y / 540;
     }
 
-    private void Tap(Vector2 place)
-    {
-        var finger = game.Input.TouchDown(place);
-        game.Run(seconds: 0.1);
-        game.Input.TouchUp(finger);
-        game.Run(seconds: 0.05);
-    }
+    private void Tap(Vector2 place) => game.Tap(place / Screen);
 }

@@ -24,13 +24,11 @@ public sealed class WayOutByFingerTests
         var lockAt = DiegeticMenuController.MainMenu!.elements.Single(static thing => thing.promptGuideType == PromptGuideScript.GuideType.door_Lock).Transform;
         for (var swipes = 0; swipes < 30 && !IsInView(lockAt.Position); swipes++)
             Swipe(game);
-        var finger = game.Input.TouchDown(PlaceOf(lockAt.Position));
-        game.Run(seconds: 0.1);
-        game.Input.TouchUp(finger);
+        game.Tap(Sight.Of(lockAt.Position));
         TapUntil(game, static () => EndingFreeRoaming, atMostSeconds: 120);
 
         game.Run(seconds: 1);
-        finger = game.Input.TouchDown(Middle);
+        var finger = game.Input.TouchDown(Middle);
         game.RunUntil(static () => EndingAreaScript.instance!.wayOut.Any(static way => way.IsActiveAndEnabled && way.Transform.Position.Z - PlayerScript.instanceP1!.Transform.Position.Z < 5));
         game.Run(seconds: 1);
         game.Input.TouchUp(finger);
@@ -43,12 +41,6 @@ public sealed class WayOutByFingerTests
     {
         var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(point);
         return place.Z > 0 && place.X is > 0.2f and < 0.8f;
-    }
-
-    private static Vector2 PlaceOf(Vector3 point)
-    {
-        var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(point);
-        return new Vector2(place.X, place.Y) * Middle * 2;
     }
 
     private static void Swipe(HeadlessGame game)

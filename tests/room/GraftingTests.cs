@@ -159,20 +159,12 @@ public sealed class GraftingTests
     {
         using var game = Prepared(coins: 1000, platform: PlatformMaster.PlatformKind.Android);
         Open(game);
-        Tap(0.05f * game.Host.WindowWidth, 0.5f * game.Host.WindowHeight);
+        game.Tap(new(0.05f, 0.5f));
         Assert.True(SurgeryMachine.IsEnabled());
-        var back = PlaceOnWindow(game, Machine._backButton!);
-        Tap(back.X, back.Y);
+        game.Tap(PlaceOnWindow(game, Machine._backButton!) / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+        game.Run(seconds: 0.2);
         Assert.False(SurgeryMachine.IsEnabled());
         Assert.Empty(game.Errors);
-
-        void Tap(float x, float y)
-        {
-            var finger = game.Input.TouchDown(new(x, y));
-            game.Run(seconds: 0.1);
-            game.Input.TouchUp(finger);
-            game.Run(seconds: 0.3);
-        }
     }
 
     /// <summary>What was paid for is handed over, and the machine lets go of the dying.</summary>

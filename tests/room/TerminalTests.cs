@@ -91,19 +91,19 @@ public sealed class TerminalTests
     public void A_mouse_alone_chooses_leafs_and_leaves()
     {
         using var game = LoggedIn();
-        game.PointAt(PlaceOf(Terminal.navigationButtons_PowerupNodes[6]));
+        game.PointAt(Sight.Of(Terminal.navigationButtons_PowerupNodes[6].Transform.Position));
         Assert.Equal(6, Terminal.nodeIndex);
-        game.PointAt(PlaceOf(Terminal.navigationButton_PageUp!));
+        game.PointAt(Sight.Of(Terminal.navigationButton_PageUp!.Transform.Position));
         game.Press(MouseElement.LeftButton);
         game.Press(MouseElement.LeftButton);
         Assert.Equal("3/17", Terminal.pageText!.Text);
-        game.PointAt(PlaceOf(Terminal.navigationButton_PageDown!));
+        game.PointAt(Sight.Of(Terminal.navigationButton_PageDown!.Transform.Position));
         game.Press(MouseElement.LeftButton);
         Assert.Equal("2/17", Terminal.pageText.Text);
         game.PointAt(new(0.2f, 0.5f));
         game.Press(MouseElement.LeftButton);
         Assert.False(IsBackInRoom());
-        game.PointAt(PlaceOf(Terminal.navigationButton_Logout!));
+        game.PointAt(Sight.Of(Terminal.navigationButton_Logout!.Transform.Position));
         game.Press(MouseElement.LeftButton);
         Assert.True(IsBackInRoom());
 
@@ -152,24 +152,16 @@ public sealed class TerminalTests
     public void A_finger_alone_chooses_leafs_and_leaves()
     {
         using var game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android }).InRoom();
-        Tap(new(0.99f, 0.99f));
+        game.Tap(new(0.99f, 0.99f));
         game.Run(seconds: 1);
         LogIn(game);
-        Tap(PlaceOf(Terminal.navigationButtons_PowerupNodes[6]));
+        game.Tap(Sight.Of(Terminal.navigationButtons_PowerupNodes[6].Transform.Position));
         Assert.Equal(6, Terminal.nodeIndex);
-        Tap(PlaceOf(Terminal.navigationButton_PageUp!));
+        game.Tap(Sight.Of(Terminal.navigationButton_PageUp!.Transform.Position));
         Assert.Equal("2/17", Terminal.pageText!.Text);
-        Tap(PlaceOf(Terminal.navigationButton_Logout!));
+        game.Tap(Sight.Of(Terminal.navigationButton_Logout!.Transform.Position));
         Assert.True(IsBackInRoom());
         Assert.Empty(game.Errors);
-
-        void Tap(Vector2 place)
-        {
-            var finger = game.Input.TouchDown(place * new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
-            game.Run(seconds: 0.1);
-            game.Input.TouchUp(finger);
-            game.Run(seconds: 0.1);
-        }
     }
 
     private static bool IsBackInRoom() => !TerminalScript.IsLoggedIn() && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation;
@@ -193,11 +185,5 @@ public sealed class TerminalTests
         foreach (var charm in Terminal.allPowerups)
             Unlock(charm.identifier);
         while (Data.GameData.inst!.TerminaNotification_GetFirst(remove: true) is not null) { }
-    }
-
-    private static Vector2 PlaceOf(TerminalButton button)
-    {
-        var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(button.Transform.Position);
-        return new(place.X, place.Y);
     }
 }

@@ -70,10 +70,7 @@ public sealed class LeaderboardsTests
                 game.Press(MouseElement.LeftButton);
                 return;
             }
-            var finger = game.Input.TouchDown(place);
-            game.Run(seconds: 0.1);
-            game.Input.TouchUp(finger);
-            game.Run(seconds: 0.1);
+            game.Tap(place / window);
         }
     }
 

@@ -57,21 +57,13 @@ public sealed class MagazineTests
         var asked = 0;
         MagazineUiScript.OnMobileRateUsRequest += () => asked++;
         game.Run(0.5);
-        Tap(OnCredits);
+        game.Tap(OnCredits);
         Assert.Equal(0, asked);
-        Tap(OnAdvert);
+        game.Tap(OnAdvert);
         Assert.Equal(1, asked);
         Assert.True(MagazineUiScript.IsEnabled());
-        Tap(Beside);
+        game.Tap(Beside);
         AssertPutAway(game);
-
-        void Tap(Vector2 place)
-        {
-            var finger = game.Input.TouchDown(place * new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
-            game.Run(0.1);
-            game.Input.TouchUp(finger);
-            game.Run(0.1);
-        }
     }
 
     [Fact]

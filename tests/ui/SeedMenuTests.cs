@@ -128,13 +128,7 @@ public sealed class SeedMenuTests
         Tap(PlaceOf(game, Menu.okButton!));
         Assert.Equal((false, 9), (SeedMenuScript.IsEnabled(), GameplayMaster.specificSeedRequest_ForNewGame));
 
-        void Tap(Vector2 place)
-        {
-            var tapping = game.Input.TouchDown(place);
-            game.Run(seconds: 0.1);
-            game.Input.TouchUp(tapping);
-            game.Run(seconds: 0.1);
-        }
+        void Tap(Vector2 place) => game.Tap(place / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
     }
 
     private static HeadlessGame Opened(PlatformMaster.PlatformKind? platform = null)

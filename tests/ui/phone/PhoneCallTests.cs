@@ -79,7 +79,7 @@ public sealed class PhoneCallTests : IDisposable
         // The second card.
         if (usesMouse)
         {
-            game.PointAt(PlaceOf(PhoneUiButton.allButtons[3]));
+            game.PointAt(Sight.Of(PhoneUiButton.allButtons[3]));
         }
         else
         {
@@ -179,13 +179,6 @@ public sealed class PhoneCallTests : IDisposable
 
     private static Ability[] Offer() => [.. Run._phone_AbilitiesToPick.Take(3)];
 
-    private static Vector2 PlaceOf(PhoneUiButton button)
-    {
-        var rect = button.GameObject.Rect;
-        var place = CameraUiGlobal.instance!.myCamera!.WorldToViewport(rect.Point(new(rect.Corner + rect.Size / 2, 0)));
-        return new(place.X, place.Y);
-    }
-
     private void Lift()
     {
         GameplayMaster.FCall_Phone_Pickup();
@@ -195,7 +188,7 @@ public sealed class PhoneCallTests : IDisposable
     /// <returns>Whether it was refused.</returns>
     private bool Choose(int button)
     {
-        game.PointAt(PlaceOf(PhoneUiButton.allButtons[button]));
+        game.PointAt(Sight.Of(PhoneUiButton.allButtons[button]));
         game.Press(MouseElement.LeftButton);
         var isRefused = Sound.IsPlaying("SoundMenuError");
         game.Run(seconds: 1);
