@@ -6,29 +6,37 @@ namespace Quarnvale.Desktop;
 internal sealed record Options
 {
     public const string Help = """
-        quarnvale [--phone]
-          --shot FILE --after SECONDS   goes straight into the room, saves a picture of the window then,
-                                        and ends after the last one; may be repeated
-          --sheet WHAT                  shows all models, textures, sprites or charms; with --shot it saves that instead
-                                        texts: every language in every size and font, some of them trembling;
-                                        numbers: how evenly random numbers fall (R again, + other seed, I slowly, F one more)
-          --page N                      a further page of the sheet, from 1
-          --names                       writes the names under the charms of a sheet
-          --modifier NAME               shows them in the colour of a modifier, such as SymbolMult
-          --charms NAME,NAME            lays these on the table for a shot; on a sheet, shows them large and from all sides
-          --full-table                  lays as many charms on the table as it holds, for a shot or to measure
-          --deck-box                    opens the box of memory cards, for a shot or to measure
-          --terminal                    logs in and leafs through all charms, for a shot or to measure
-          --ending WHAT                 shows bad, good, bad-credits, good-credits or graft, for a shot or to measure
-          --camera X,Y,Z,PITCH,YAW      starts in the room with a camera that flies freely from there; with --shot it stays,
-                                        and only the room is drawn. W, A, S, D, Q, E and the mouse fly it, Shift hurries,
-                                        the keypad's + and - change its speed, F1 to F4 follow tracks, F10 flies again
-          --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
+        ./play [OPTIONS]                starts the game
+
+        To play
           --phone                       plays as on a phone of 6.1 inches: the mouse is the finger; with the right Ctrl key
                                         held a second one rests on the screen, with the right Shift key three more
           --debug                       plays as developers do: frame rate, shortcuts in the menu; Ctrl and Tab open the console
+          --camera X,Y,Z,PITCH,YAW      starts in the room with a camera that flies freely from there: W, A, S, D, Q, E and
+                                        the mouse fly it, Shift hurries, the keypad's + and - change its speed, F1 to F4
+                                        follow tracks, F10 flies again; with --shot it stays, and only the room is drawn
+
+        To look
+          --shot FILE --after SECONDS   goes straight into the room, saves a picture of the window then, and ends after the
+                                        last one; may be repeated
+          --sheet WHAT                  shows all models, textures, sprites or charms; texts: every language in every size
+                                        and font, some of them trembling; numbers: how evenly random numbers fall (R again,
+                                        + other seed, I slowly, F one more); with --shot it saves that instead
+          --page N                      shows a further page of a sheet, from 1
+          --names                       writes the names under the charms of a sheet
+          --modifier NAME               shows the charms of a sheet in the colour of a modifier, such as SymbolMult
+          --charms NAME,NAME            shows these large and from all sides on a sheet; for a shot, lays them on the table
+          --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
+
+        To measure
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
-          --windowless                  measures play without a window instead
+          --windowless                  with it, plays without a window instead
+
+        One of these, for a shot or to measure
+          --full-table                  lays as many charms on the table as it holds
+          --deck-box                    opens the box of memory cards
+          --terminal                    logs in and leafs through all charms
+          --ending WHAT                 plays up to the end: bad, good, bad-credits, good-credits or graft
         """;
 
     /// <summary>Pictures to save, with the seconds after which they are due.</summary>
@@ -104,16 +112,13 @@ internal sealed record Options
         }
         if (options.Sheet is not (null or "models" or "textures" or "sprites" or "charms") && TestScenes.Find(options.Sheet) is null)
             throw new FormatException("There are sheets of models, textures, sprites, charms, texts and numbers.");
-        if (options.Charms.Count > 0 && options.Sheet is null && options.Shots.Count == 0)
-            throw new FormatException("Charms are laid on the table only for a shot.");
-        if (options.HasFullTable && options.Shots.Count == 0 && options.Measure == 0)
-            throw new FormatException("The table is filled only for a shot or to measure.");
-        if ((options.HasDeckBox || options.HasTerminal) && options.Shots.Count == 0 && options.Measure == 0)
-            throw new FormatException("The deck box and the terminal are opened only for a shot or to measure.");
         if (options.Ending is { } ending && !EndingOnShow.All.Contains(ending))
             throw new FormatException($"No ending is called {ending}.");
-        if (options.Ending is not null && options.Shots.Count == 0 && options.Measure == 0)
-            throw new FormatException("An ending is shown only for a shot or to measure.");
+        bool[] shows = [options.HasFullTable || options.Charms.Count > 0, options.HasDeckBox, options.HasTerminal, options.Ending is not null];
+        if (shows.Count(static isWanted => isWanted) > 1)
+            throw new FormatException("Table, deck box, terminal and endings are shown one at a time.");
+        if (shows.Contains(true) && options.Sheet is null && options.Shots.Count == 0 && options.Measure == 0)
+            throw new FormatException("Table, deck box, terminal and endings are shown only for a shot or to measure.");
         return options;
     }
 

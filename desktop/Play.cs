@@ -19,19 +19,12 @@ internal static class Play
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, CloseAsAWindow);
         // When the game breaks down, what it saved last may still wait for its turn.
         AppDomain.CurrentDomain.UnhandledException += (_, _) => PlatformDataMaster.FinishAtOnce();
-        using var show = options.Charms.Count > 0 || options.HasFullTable ? new CharmsOnShow(options.Charms) : null;
-        using var screen = options.HasDeckBox ? ScreenOnShow.DeckBox() : options.HasTerminal ? ScreenOnShow.Terminal() : null;
-        using var ending = options.Ending is { } wanted ? new EndingOnShow(wanted) : null;
+        using var show = RoomOnShow.For(options);
         var camera = options.Camera is { } pose ? new FreeCamera(pose.Place, pose.Angles, filmsOnly: !options.IsPlayed) : null;
         Game.Open();
 
         var shots = new Shots(options.Shots);
-        var circumstance = options.HasFullTable ? ", full table"
-            : options.HasDeckBox ? ", deck box open"
-            : options.HasTerminal ? ", terminal open"
-            : options.Ending is not null ? ", ending area"
-            : "";
-        var figures = options.Measure > 0 ? new Figures(options.Measure, circumstance) : null;
+        var figures = options.Measure > 0 ? new Figures(options.Measure, show is null ? "" : $", {show.Name}") : null;
         // Pictures and figures are of the room: nobody is there to read warnings and click them away.
         var skipsIntro = options.Shots.Count > 0 || figures is not null || camera is not null;
         var last = Stopwatch.GetTimestamp();
@@ -49,8 +42,6 @@ internal static class Play
                 Game.SkipIntro(Level.SceneIndex.Game, showsTitle: false);
             }
             show?.Step();
-            screen?.Step();
-            ending?.Step();
             camera?.Step();
 
             window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);

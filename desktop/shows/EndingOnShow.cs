@@ -1,26 +1,16 @@
 namespace Quarnvale.Desktop;
 
-/// <summary>For a picture of an ending, or to measure it: plays up to it at once. The run is thrown away.</summary>
-internal sealed class EndingOnShow : IDisposable
+/// <summary>An ending: plays up to it at once.</summary>
+internal sealed class EndingOnShow(string ending) : RoomOnShow("ending area")
 {
     /// <summary>What can be asked for.</summary>
     public static readonly string[] All = ["bad", "good", "bad-credits", "good-credits", "graft"];
 
     private const double Frame = 1 / 30d;
 
-    private readonly string ending;
-    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-").FullName;
     private bool isReached;
 
-    /// <summary>Before the game is opened.</summary>
-    public EndingOnShow(string ending)
-    {
-        this.ending = ending;
-        Application.DataFolder = folder;
-    }
-
-    /// <summary>After each step and before it is drawn.</summary>
-    public void Step()
+    public override void Step()
     {
         if (isReached || Level.CurrentSceneIndex != Level.SceneIndex.Game || !GameplayMaster.instance.Exists())
             return;
@@ -39,12 +29,6 @@ internal sealed class EndingOnShow : IDisposable
             return;
         GameplayMaster.EndingGotoCredits_FlagSet();
         PlayUntil(EndingCreditsScript.IsEnabled);
-    }
-
-    public void Dispose()
-    {
-        PlatformDataMaster.FinishAtOnce();
-        Directory.Delete(folder, recursive: true);
     }
 
     private static void PlayUntil(Func<bool> isReached)

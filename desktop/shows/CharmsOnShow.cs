@@ -3,24 +3,13 @@ using Identifier = Quarnvale.PowerupScript.Identifier;
 namespace Quarnvale.Desktop;
 
 /// <summary>
-/// For a picture of the table, or to measure it: lays the named charms on it, at once and all of them, and looks at them. With
-/// no names the table gets full. The run is thrown away.
+/// The table: lays the named charms on it, at once and all of them, and looks at them. With no names the table gets full.
 /// </summary>
-internal sealed class CharmsOnShow : IDisposable
+internal sealed class CharmsOnShow(List<Identifier> charms) : RoomOnShow(charms.Count > 0 ? "charms" : "full table")
 {
-    private readonly List<Identifier> charms;
-    private readonly string folder = Directory.CreateTempSubdirectory("quarnvale-").FullName;
     private bool areLaid;
 
-    /// <summary>Before the game is opened.</summary>
-    public CharmsOnShow(List<Identifier> charms)
-    {
-        this.charms = charms;
-        Application.DataFolder = folder;
-    }
-
-    /// <summary>After each step and before it is drawn.</summary>
-    public void Step()
+    public override void Step()
     {
         if (Level.CurrentSceneIndex != Level.SceneIndex.Game || PowerupScript.all.Count == 0)
             return;
@@ -53,10 +42,4 @@ internal sealed class CharmsOnShow : IDisposable
             .Take(ItemOrganizerScript.CharmsSlotN())
             .Select(static charm => charm.identifier),
     ];
-
-    public void Dispose()
-    {
-        PlatformDataMaster.FinishAtOnce();
-        Directory.Delete(folder, recursive: true);
-    }
 }
