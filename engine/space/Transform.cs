@@ -143,8 +143,6 @@ public class Transform
 
     public Transform Child(int index) => children[index];
 
-    public int IndexInParent => Parent?.children.IndexOf(this) ?? 0;
-
     /// <summary>Hangs this object under another, or at the top level. A sleeping tree wakes when its new parent stands in the world.</summary>
     public void SetParent(Transform? parent, bool keepWorldPosition = true)
     {

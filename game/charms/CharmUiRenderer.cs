@@ -80,6 +80,15 @@ public sealed class CharmUiRenderer : Component
         charmInstance.Transform.SetParent(null, keepWorldPosition: false);
     }
 
+    /// <summary>Gives back all that still stand, and empties the list.</summary>
+    public static void PoolDestroy(List<CharmUiRenderer> icons)
+    {
+        foreach (var icon in icons)
+            if (icon.Exists())
+                PoolDestroy(icon);
+        icons.Clear();
+    }
+
     public PowerupScript.Identifier GetIdentifier() => powerupIdentifier;
 
     public void Bounce(float force) => bounceScript!.SetBounceScale(force);

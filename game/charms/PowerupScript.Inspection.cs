@@ -38,7 +38,7 @@ public sealed partial class PowerupScript
         }
         else if (category == Category.skeleton)
         {
-            leave.Item1 = Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get("SCREEN_MENU_OPTION_POWERUP_CANCEL_SKELETON"));
+            leave.Item1 = Strings.Translated(Strings.SantizationKind.ui, "SCREEN_MENU_OPTION_POWERUP_CANCEL_SKELETON");
             OpenMenu(Positioning.down, leave, leave, leave);
         }
         else

@@ -97,7 +97,7 @@ public sealed partial class RedButtonScript
 
     private void FillBalloon()
     {
-        GiveBack(charmUiRenderers);
+        CharmUiRenderer.PoolDestroy(charmUiRenderers);
         var charms = RegisteredPowerupsGet_OnlyTriggerables()!;
         var height = Math.Min(0.3f * charms.Count, 0.9f);
         var image = uiBaloonImage!.GameObject.Rect;
@@ -115,7 +115,7 @@ public sealed partial class RedButtonScript
 
     private void FillStack()
     {
-        GiveBack(charmUiRenderers_ActiveOnes);
+        CharmUiRenderer.PoolDestroy(charmUiRenderers_ActiveOnes);
         var charms = RegisteredPowerupsGet_ActivatedOnes()!;
         var height = Math.Min(0.075f * charms.Count, 0.9f);
         for (var i = 0; i < charms.Count; i++)
@@ -126,12 +126,5 @@ public sealed partial class RedButtonScript
             icon.Transform.LocalPosition = new(i % 2 == 0 ? 0 : 0.1f, height / charms.Count * i, 0);
             charmUiRenderers_ActiveOnes.Add(icon);
         }
-    }
-
-    private static void GiveBack(List<CharmUiRenderer> icons)
-    {
-        for (var i = icons.Count - 1; i >= 0; i--)
-            CharmUiRenderer.PoolDestroy(icons[i]);
-        icons.Clear();
     }
 }

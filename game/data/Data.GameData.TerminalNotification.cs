@@ -11,13 +11,13 @@ public static partial class Data
             public string titleKey = titleKey;
             public string messageKey = messageKey;
 
-            public string GetTitle() => Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(titleKey));
+            public string GetTitle() => Strings.Translated(Strings.SantizationKind.ui, titleKey);
 
             /// <summary>Also tells the text markup which charm the mail speaks of.</summary>
             public string GetMessage()
             {
                 _terminalNotificationStringPowerup = GetPowerupIdentifier();
-                return Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(messageKey));
+                return Strings.Translated(Strings.SantizationKind.ui, messageKey);
             }
 
             public PowerupScript.Identifier GetPowerupIdentifier() =>

@@ -129,7 +129,7 @@ public sealed partial class GameplayMaster
             isPhone ? ScreenMenuScript.Positioning.slotMachineFixedMobile : ScreenMenuScript.Positioning.centerDownLittle,
             extraOptionsSpacing: 0,
             Translation.Get("SCREEN_MENU_TITLE_BET"),
-            Array.ConvertAll(options, static option => Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get(option.Key))),
+            Array.ConvertAll(options, static option => Strings.Translated(Strings.SantizationKind.menus, option.Key)),
             scaleFactor: isPhone ? 2 : 1,
             refresh: false,
             Array.ConvertAll(options, static option => option.Event));

@@ -105,7 +105,7 @@ public sealed partial class GameplayMaster
             ("SCREEN_MENU_WC_NOT_NOW", static () => LeaveToiletMenu(WCScript.ActionType.undefined)),
         ];
         OpenMenu(ScreenMenuScript.Positioning.center, Translation.Get("SCREEN_MENU_WC_TITLE"), Array.ConvertAll(
-            options, static option => (Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get(option.Key)), option.Event)));
+            options, static option => (Strings.Translated(Strings.SantizationKind.menus, option.Key), option.Event)));
         if (!ScreenMenuScript.IsEnabled())
             return;
         CameraController.DisableReason_Add(ToiletReason);

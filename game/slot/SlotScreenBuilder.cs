@@ -236,13 +236,7 @@ public static class SlotScreenBuilder
         return canvas;
     }
 
-    private static GameObject Rect(this GameObject parent, string name, Vector2 size)
-    {
-        var child = GameObject.NewRect(name);
-        child.Rect.SizeDelta = size;
-        parent.Transform.Hang(child);
-        return child;
-    }
+    private static GameObject Rect(this GameObject parent, string name, Vector2 size) => parent.Hang(name, new(0.5f), Vector2.Zero, size);
 
     private static RawImage Picture(this GameObject parent, string name, Picture? picture, Vector2 size) =>
         parent.Rect(name, size).Add(new RawImage { Picture = picture });

@@ -34,6 +34,9 @@ public static partial class Strings
         return text.ToString();
     }
 
+    /// <summary>The text of a key in the player's language.</summary>
+    public static string Translated(SantizationKind santizationKind, string key) => Sanitize(santizationKind, Translation.Get(key));
+
     /// <summary>The charm whose values the next charm text shows.</summary>
     public static void SetTemporaryInspectedPowerup(PowerupScript? p) => temporaryInspectedPowerup = p;
     public static void SetTemporaryFlag_Sanitize666And999(int occurrencies) => sanitize666999_Counter = occurrencies;

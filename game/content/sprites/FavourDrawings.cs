@@ -424,22 +424,6 @@ internal static class FavourDrawings
         "............",
     ];
 
-    public static readonly string[] HornsSign =
-    [
-        "............",
-        ".kk......kk.",
-        "kkk......kkk",
-        "kk........kk",
-        "kk........kk",
-        "kkk......kkk",
-        ".kkk....kkk.",
-        "..kkk..kkk..",
-        "..kkk..kkk..",
-        "...kk..kk...",
-        "............",
-        "............",
-    ];
-
     public static readonly string[] Halo =
     [
         "...kkkkkkkk...",

@@ -21,7 +21,7 @@ public sealed partial class ATMScript
         if (forceUpdate || rounds != roundsLeftOld)
         {
             roundsLeftOld = rounds;
-            var text = Sanitize(SantizationKind.ui, Translation.Get(rounds == 1 ? "ATM_ROUND_LEFT" : "ATM_ROUNDS_LEFT"));
+            var text = Translated(SantizationKind.ui, rounds == 1 ? "ATM_ROUND_LEFT" : "ATM_ROUNDS_LEFT");
             textRoundsLeft!.Text = $"{TEXT_SPRITE_SKULL_ORANGE_32} {text} {TEXT_SPRITE_SKULL_ORANGE_32}";
         }
         if (forceUpdate)

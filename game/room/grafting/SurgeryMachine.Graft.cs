@@ -140,7 +140,7 @@ public sealed partial class SurgeryMachine
         }
 
         Sound.Play("SoundSurgMachinePowerDown");
-        GiveBack(suckedInCharmsRends);
+        CharmUiRenderer.PoolDestroy(suckedInCharmsRends);
         for (var i = 0; i < charmPoints.Length; i++)
             (charmPoints[i].LocalPosition, charmPoints[i].LocalScale) = (charmPointsStartPositions[i], Vector3.One);
         if (newborn.Exists())

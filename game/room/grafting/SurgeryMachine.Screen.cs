@@ -35,7 +35,7 @@ public sealed partial class SurgeryMachine
         text_idleTitle!.GameObject.SetActive(false);
         foreach (var label in texts_MaterialLabels)
             label.Text = Translation.Get("SURGERY_MACHINE_LABEL_MATERIALS");
-        text_DescrPrompt!.Text = Strings.Sanitize(Strings.SantizationKind.uiAndMenus, Translation.Get("SURGERY_MACHINE_GRAFT_DESCR"));
+        text_DescrPrompt!.Text = Strings.Translated(Strings.SantizationKind.uiAndMenus, "SURGERY_MACHINE_GRAFT_DESCR");
 
         var isHidden = !PowerupScript.IsUnlocked(charm.identifier);
         text_CharmName!.Text = isHidden ? Unknown : charm.NameGet(includeModTag: false, includeGraftIcon: true, sanitize: true) ?? "";
@@ -55,7 +55,7 @@ public sealed partial class SurgeryMachine
 
     private void ShowRecipe(PowerupScript charm)
     {
-        GiveBack(charmMaterials);
+        CharmUiRenderer.PoolDestroy(charmMaterials);
         var occupied = PowerupScript.array_InDrawer.Count(static inDrawer => inDrawer is not null);
         for (var i = 0; i < text_ReceiptNames.Length; i++)
         {

@@ -98,14 +98,6 @@ public sealed partial class SurgeryMachine : Singleton<SurgeryMachine>
     {
         base.OnDestroy();
         Translation.OnLanguageChanged -= ShowIdleText;
-        GiveBack(graftCharmsRenderers);
-    }
-
-    private static void GiveBack(List<CharmUiRenderer> icons)
-    {
-        foreach (var icon in icons)
-            if (icon.Exists())
-                CharmUiRenderer.PoolDestroy(icon);
-        icons.Clear();
+        CharmUiRenderer.PoolDestroy(graftCharmsRenderers);
     }
 }

@@ -15,35 +15,32 @@ public static partial class SurgeryMachineBuilder
 
     private static void AddScreen(GameObject thing, SurgeryMachine machine)
     {
-        var glass = Rect("Glass", Whole);
-        thing.Transform.Hang(glass);
-        glass.Transform.LocalPosition = Screen - new Vector3(0, 0, 0.02f);
-        glass.Transform.LocalScale = new(ScreenSize.X);
+        var glass = thing.GlassForLayers(Screen, Whole, ScreenSize.X);
 
         machine.ecgScrollerImage = HeartTrace(glass);
-        machine.text_idleTitle = Layer(glass, "Idle").Print("Title", Vector2.Zero, Whole * 0.8f, 0.11f);
+        machine.text_idleTitle = glass.Layer("Idle").Print("Title", Vector2.Zero, Whole * 0.8f, 0.11f);
         machine.text_idleTitle.Wraps = true;
         machine.text_idleTitle.GameObject.Add<CrtTextEffect>();
 
-        var screen = machine.surgeryUIHolder = Hang(glass, "Screen", Whole);
-        AddTexts(Layer(screen, "Texts"), machine);
+        var screen = machine.surgeryUIHolder = glass.Hang("Screen", new(0.5f), Vector2.Zero, Whole);
+        AddTexts(screen.Layer("Texts"), machine);
         AddModels(screen, machine);
     }
 
     private static void AddTexts(GameObject page, SurgeryMachine machine)
     {
-        machine.text_DescrPrompt = Wrapped(page, "Explanation", new(0, 0.31f), new(0.95f, 0.055f), 0.028f);
+        machine.text_DescrPrompt = page.PrintLines("Explanation", new(0, 0.31f), new(0.95f, 0.055f), 0.028f);
         machine.texts_MaterialLabels = [page.Print("Label (0)", new(-SideColumn, 0.245f), new(0.23f, 0.035f), 0.03f), page.Print("Label (1)", new(SideColumn, 0.245f), new(0.23f, 0.035f), 0.03f)];
         machine.ingredientGlows = new Image[GameplayData.GraftMaterialSlots];
         machine.text_ReceiptNames = new Label[GameplayData.GraftMaterialSlots];
         for (var i = 0; i < machine.text_ReceiptNames.Length; i++)
         {
-            machine.ingredientGlows[i] = Glow(page, PlaceOfIngredient(i), new(0.22f, 0.19f), 0.45f);
-            machine.text_ReceiptNames[i] = Wrapped(page, $"Ingredient ({i})", PlaceOfIngredient(i) - new Vector2(0, 0.098f), new(0.215f, 0.058f), 0.03f);
+            machine.ingredientGlows[i] = page.Glow(PlaceOfIngredient(i), new(0.22f, 0.19f), 0.45f);
+            machine.text_ReceiptNames[i] = page.PrintLines($"Ingredient ({i})", PlaceOfIngredient(i) - new Vector2(0, 0.098f), new(0.215f, 0.058f), 0.03f);
         }
-        machine.text_CharmName = Wrapped(page, "Name", new(0, 0.045f), new(0.45f, 0.05f), 0.04f);
+        machine.text_CharmName = page.PrintLines("Name", new(0, 0.045f), new(0.45f, 0.05f), 0.04f);
         machine.text_CharmName.Color = Palette.Iron[7];
-        machine.text_CharmDescr = Wrapped(page, "Description", new(0, -0.095f), new(0.45f, 0.215f), 0.032f);
+        machine.text_CharmDescr = page.PrintLines("Description", new(0, -0.095f), new(0.45f, 0.215f), 0.032f);
         machine.text_CharmDescr.Color = Palette.Iron[6];
 
         Line(page, "Separator (0)", new(0, 0.275f), new(0.96f, 0.003f));
@@ -51,10 +48,10 @@ public static partial class SurgeryMachineBuilder
         Line(page, "Separator (2)", new(-0.25f, 0.03f), new(0.003f, 0.46f));
         Line(page, "Separator (3)", new(0.25f, 0.03f), new(0.003f, 0.46f));
 
-        var arrows = Hang(page, "Graft Arrows", Whole);
+        var arrows = page.Hang("Graft Arrows", new(0.5f), Vector2.Zero, Whole);
         machine.uiButton_Left = Arrow(arrows, "Left", -1);
         machine.uiButton_Right = Arrow(arrows, "Right", 1);
-        Glow(arrows, new(0, 0.16f), new(0.4f, 0.24f), 0.8f);
+        arrows.Glow(new(0, 0.16f), new(0.4f, 0.24f), 0.8f);
         machine.uiButton_Select = page.Hang("Graft Button", new(0.5f), new(0, -0.28f), new(0.94f, 0.09f));
         machine.buttonImage = Plate(machine.uiButton_Select);
         machine.text_ButtonText = page.Print("Graft Button Text", new(0, -0.28f), new(0.9f, 0.06f), 0.045f);
@@ -88,15 +85,11 @@ public static partial class SurgeryMachineBuilder
     /// <summary>It runs in from the left, and out on the right.</summary>
     private static RawImage HeartTrace(GameObject glass)
     {
-        var window = Layer(glass, "Heart");
+        var window = glass.Layer("Heart");
         window.Add<ClipRect>();
         var trace = window.Hang("Trace", new(0, 0.5f), Vector2.Zero, new(0.3f, 0.3f));
         return trace.Add(new RawImage { Picture = Textures.HeartTrace, IgnoresPointer = true });
     }
-
-    /// <summary>Behind models: some grafts are black, and all are as long as nobody has made them.</summary>
-    private static Image Glow(GameObject page, Vector2 middle, Vector2 size, float strength) => page.Hang("Glow", new(0.5f), middle, size).Add(
-        new Image { Sprite = new(Textures.Halo), Color = Palette.Brass[3].WithAlpha(strength), IgnoresPointer = true });
 
     private static GameObject Arrow(GameObject arrows, string name, int side)
     {
@@ -112,22 +105,6 @@ public static partial class SurgeryMachineBuilder
 
     private static void Line(GameObject page, string name, Vector2 middle, Vector2 size) =>
         page.Hang(name, new(0.5f), middle, size).Add(new Image { Color = SurgeryMachine.ORANGE.WithAlpha(0.35f), IgnoresPointer = true });
-
-    private static Label Wrapped(GameObject page, string name, Vector2 middle, Vector2 size, float letters)
-    {
-        var text = page.Print(name, middle, size, letters);
-        text.Wraps = true;
-        return text;
-    }
-
-    private static GameObject Layer(GameObject parent, string name)
-    {
-        var layer = Hang(parent, name, Whole);
-        layer.Add(new Canvas { Where = Canvas.Standing.InRoom });
-        return layer;
-    }
-
-    private static GameObject Hang(GameObject parent, string name, Vector2 size) => parent.Hang(name, new(0.5f), Vector2.Zero, size);
 
     private static GameObject Rect(string name, Vector2 size)
     {

@@ -30,7 +30,7 @@ public sealed class SurgeryMachineTutorialScreen : Component
             return;
         _rootContainer!.SetActive(true);
         IsOpen = true;
-        _mainText!.Text = Strings.Sanitize(Strings.SantizationKind.uiAndMenus, Translation.Get("SURGERY_MACHINE_GRAFT_DESCR"));
+        _mainText!.Text = Strings.Translated(Strings.SantizationKind.uiAndMenus, "SURGERY_MACHINE_GRAFT_DESCR");
         _titleText!.Text = Translation.Get("SURGERY_MACHINE_IDLE_TEXT");
         _openFrameTime = Clock.Frame;
         NoteKind();

@@ -127,7 +127,7 @@ public sealed partial class PosterScript : Singleton<PosterScript>
 
     private void WriteMultiplier(string key, BigInteger multiplier)
     {
-        _sb.Append(Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(key)));
+        _sb.Append(Strings.Translated(Strings.SantizationKind.ui, key));
         _sb.Append(multiplier.IsOne ? "" : "<color=yellow>").Append(multiplier.ToStringSmart()).Append(multiplier.IsOne ? "" : "</color>");
     }
 

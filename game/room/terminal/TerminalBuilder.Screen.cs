@@ -16,11 +16,7 @@ public static partial class TerminalBuilder
 
     private static void AddScreen(GameObject terminal, TerminalScript script)
     {
-        var glass = GameObject.NewRect("Glass");
-        glass.Rect.SizeDelta = Whole;
-        terminal.Transform.Hang(glass);
-        glass.Transform.LocalPosition = Screen - new Vector3(0, 0, 0.02f);
-        glass.Transform.LocalScale = new(WidthOfGlass / Whole.X);
+        var glass = terminal.GlassForLayers(Screen, Whole, WidthOfGlass / Whole.X);
 
         AddIdle(glass, script);
         AddMail(glass, script);
@@ -33,16 +29,16 @@ public static partial class TerminalBuilder
 
     private static void AddIdle(GameObject glass, TerminalScript script)
     {
-        script.offNothingHolder = Layer(glass, "Idle");
+        script.offNothingHolder = glass.Layer("Idle");
         script.offNothingText = script.offNothingHolder.Print("Text", new(0, 0.16f), new(0.72f, 0.26f), 0.24f, TextAlignment.Left);
-        script.offerPreviewHolder = Layer(glass, "Advert");
-        script.offerNotificationText = Wrapped(script.offerPreviewHolder, "Text", Vector2.Zero, Whole * 0.85f, 0.12f);
+        script.offerPreviewHolder = glass.Layer("Advert");
+        script.offerNotificationText = script.offerPreviewHolder.PrintLines("Text", Vector2.Zero, Whole * 0.85f, 0.12f);
     }
 
     private static void AddMail(GameObject glass, TerminalScript script)
     {
-        script.mailHolder = Layer(glass, "Mail");
-        Glow(script.mailHolder, Vector2.Zero, Whole * 1.1f, 0.35f);
+        script.mailHolder = glass.Layer("Mail");
+        script.mailHolder.Glow(Vector2.Zero, Whole * 1.1f, 0.35f);
         var envelope = script.mailHolder.Hang("Envelope", new(0.5f), Vector2.Zero, SizeOf(Textures.FatEnvelope, 0.0072f));
         envelope.Add(new Image { Sprite = new(Textures.FatEnvelope), IgnoresPointer = true });
         // It can hardly hold what is inside.
@@ -52,8 +48,8 @@ public static partial class TerminalBuilder
     /// <summary>A new charm before a burst, the rest dark.</summary>
     private static void AddPrize(GameObject glass, TerminalScript script)
     {
-        var prize = script.notificationsHolder = Layer(glass, "Prize");
-        Glow(prize, new(0, 0.03f), new(0.7f, 0.55f), 0.5f);
+        var prize = script.notificationsHolder = glass.Layer("Prize");
+        prize.Glow(new(0, 0.03f), new(0.7f, 0.55f), 0.5f);
         var pop = prize.Hang("Pop", new(0.5f), new(0, 0.03f), Vector2.Zero);
         pop.Add(new BounceScript { additionalScale = 0.4f, additionalScaleDecay = 0.8f });
         var burst = pop.Hang("Burst", new(0.5f), Vector2.Zero, new(0.42f, 0.42f));
@@ -62,13 +58,13 @@ public static partial class TerminalBuilder
         script.notificationMeshHolder = Model(prize, new(0, -0.07f));
         script.notificationTitle = prize.Print("Title", new(0, 0.275f), new(0.8f, 0.07f), 0.06f);
         script.notificationTitle.Color = TerminalScript.C_YELLOW;
-        script.notificationBody = Wrapped(prize, "Body", new(0, -0.235f), new(0.8f, 0.12f), 0.036f);
+        script.notificationBody = prize.PrintLines("Body", new(0, -0.235f), new(0.8f, 0.12f), 0.036f);
     }
 
     private static void AddOffer(GameObject glass, TerminalScript script)
     {
-        var offer = script.offerNotificationHolder = Layer(glass, "Offer");
-        Glow(offer, new(0, 0.03f), new(0.5f, 0.4f), 0.8f);
+        var offer = script.offerNotificationHolder = glass.Layer("Offer");
+        offer.Glow(new(0, 0.03f), new(0.5f, 0.4f), 0.8f);
         script.offerNotification_MeshHolder = Model(offer, new(0, -0.07f));
         script.offerNotification_TitleText = offer.Print("Title", new(0, 0.275f), new(0.8f, 0.07f), 0.06f);
         script.offerNotification_PriceText = offer.Print("Price", new(0, -0.235f), new(0.8f, 0.12f), 0.05f);
@@ -76,14 +72,14 @@ public static partial class TerminalBuilder
 
     private static void AddPages(GameObject collection, TerminalScript script)
     {
-        var page = Layer(collection, "Pages");
+        var page = collection.Layer("Pages");
         script.collectionTitleText = page.Print("Collection Title Text", new(-0.215f, 0.297f), new(0.42f, 0.036f), 0.03f, TextAlignment.Left);
         script.pageText = page.Print("Page", new(-0.215f, -0.285f), new(0.13f, 0.045f), 0.036f);
         script.navigationButton_PageDown = Arrow(page, "Page Down", -1);
         script.navigationButton_PageUp = Arrow(page, "Page Up", 1);
         page.Hang("Line", new(0.5f), new(0.015f, 0), new(0.003f, 0.63f)).Add(new Image { Color = TerminalScript.C_ORANGE_FADED, IgnoresPointer = true });
 
-        var stands = Layer(collection, "Stands");
+        var stands = collection.Layer("Stands");
         script.navigationButtons_PowerupNodes = new TerminalNodeScript[Rows * Columns];
         for (var i = 0; i < script.navigationButtons_PowerupNodes.Length; i++)
             script.navigationButtons_PowerupNodes[i] = Stand(stands, i, new(-0.377f + i % Columns * 0.108f, 0.19f - i / Columns * 0.168f));
@@ -117,19 +113,19 @@ public static partial class TerminalBuilder
 
     private static void AddChosen(GameObject collection, TerminalScript script)
     {
-        var page = Layer(collection, "Chosen Charm");
+        var page = collection.Layer("Chosen Charm");
         // Charms that nobody may know yet are black.
-        Glow(page, new(0.125f, 0.215f), new(0.28f, 0.28f), 0.7f);
+        page.Glow(new(0.125f, 0.215f), new(0.28f, 0.28f), 0.7f);
         script.navigationGlobBehindInspectorPowerup = page.Hang("Glow", new(0.5f), new(0.125f, 0.215f), new(0.24f, 0.24f)).Add(
             new Image { Sprite = new(Textures.Halo), IgnoresPointer = true });
         script.navigationInspectorMeshHolder = Model(page, new(0.125f, 0.125f));
-        script.inspector_TitleText = Wrapped(page, "Title Text", new(0.328f, 0.25f), new(0.215f, 0.095f), 0.042f);
+        script.inspector_TitleText = page.PrintLines("Title Text", new(0.328f, 0.25f), new(0.215f, 0.095f), 0.042f);
         script.inspector_TitleText.Color = Palette.Iron[7];
         script.inspector_StateText = page.Print("State Text", new(0.328f, 0.178f), new(0.215f, 0.034f), 0.03f);
         script.inspector_StateTextBounceScr = Bounces.OfInterface(script.inspector_StateText.GameObject);
-        script.inspector_DescriptionText = Wrapped(page, "Description Text", new(0.236f, -0.015f), new(0.404f, 0.235f), 0.03f);
+        script.inspector_DescriptionText = page.PrintLines("Description Text", new(0.236f, -0.015f), new(0.404f, 0.235f), 0.03f);
         script.inspector_DescriptionText.Color = Palette.Iron[7];
-        script.inspector_UnlockInfosText = Wrapped(page, "Unlock Infos Text", new(0.236f, -0.19f), new(0.404f, 0.09f), 0.026f);
+        script.inspector_UnlockInfosText = page.PrintLines("Unlock Infos Text", new(0.236f, -0.19f), new(0.404f, 0.09f), 0.026f);
 
         // They hang from a point, so that their left edge stays when they grow.
         var foot = page.Hang("Foot", new(0.5f), new(0.09f, -0.285f), Vector2.Zero);
@@ -142,7 +138,7 @@ public static partial class TerminalBuilder
         script.navigationButton_Logout.GameObject.Hang("Sign", new(0.5f), Vector2.Zero, SizeOf(Textures.LogOut, 0.0022f)).Add(
             new Image { Sprite = new(Textures.LogOut), Color = TerminalScript.C_ORANGE, IgnoresPointer = true });
 
-        var notes = Layer(collection, "Notes");
+        var notes = collection.Layer("Notes");
         script.inspector_BuyAnnoyingText = Note("Offer Text", TerminalScript.C_YELLOW);
         script.inspector_BannedText = Note("Banned Text", Palette.Blood[3]);
 
@@ -179,23 +175,6 @@ public static partial class TerminalBuilder
     {
         ImageRenderer = thing.Add(new Image { Sprite = new(Textures.GraftButton), Border = 3, BorderPixelSize = 0.002f, IgnoresPointer = true }),
     });
-
-    private static void Glow(GameObject page, Vector2 middle, Vector2 size, float strength) => page.Hang("Glow", new(0.5f), middle, size).Add(
-        new Image { Sprite = new(Textures.Halo), Color = Palette.Brass[3].WithAlpha(strength), IgnoresPointer = true });
-
-    private static Label Wrapped(GameObject page, string name, Vector2 middle, Vector2 size, float letters)
-    {
-        var text = page.Print(name, middle, size, letters);
-        text.Wraps = true;
-        return text;
-    }
-
-    private static GameObject Layer(GameObject parent, string name)
-    {
-        var layer = parent.Hang(name, new(0.5f), Vector2.Zero, Whole);
-        layer.Add(new Canvas { Where = Canvas.Standing.InRoom });
-        return layer;
-    }
 
     private static Vector2 SizeOf(Picture picture, float pixel) => new Vector2(picture.Width, picture.Height) * pixel;
 }

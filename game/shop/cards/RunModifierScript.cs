@@ -35,7 +35,7 @@ public static partial class RunModifierScript
     public static Action<CardSketch> FaceGet(Identifier identifier) => Entry(identifier)!.Face;
 
     public static string TitleGet(Identifier identifier) => Entry(identifier) is { } entry
-        ? Strings.Sanitize(Strings.SantizationKind.powerupKeywords, Translation.Get("CARD_TITLE_" + entry.Suffix))
+        ? Strings.Translated(Strings.SantizationKind.powerupKeywords, "CARD_TITLE_" + entry.Suffix)
         : Unknown(nameof(TitleGet), identifier);
 
     public static string DescriptionGet(Identifier identifier) => Entry(identifier) is { } entry

@@ -87,7 +87,7 @@ public sealed partial class CardsInspectorScript : Singleton<CardsInspectorScrip
         promptsText!.ShowText(PromptStringGet());
     }
 
-    private static string Text(string key) => Strings.Sanitize(Strings.SantizationKind.powerupKeywords, Translation.Get(key));
+    private static string Text(string key) => Strings.Translated(Strings.SantizationKind.powerupKeywords, key);
 
     private string PromptStringGet()
     {

@@ -88,7 +88,7 @@ public sealed partial class DeckBoxUI
         ScreenMenuScript.instance!.BackAlphaSet(MenuShadow);
     }
 
-    private static string Option(string key) => Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get(key));
+    private static string Option(string key) => Strings.Translated(Strings.SantizationKind.menus, key);
 
     private static void Refuse()
     {

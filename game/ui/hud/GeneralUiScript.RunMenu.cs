@@ -92,7 +92,7 @@ public sealed partial class GeneralUiScript
             Open(title, [newRun, seeded], _IntroMenuNewGame, _IntroMenuNewSeededGame);
         Sound.Play("SoundMenuPopUp");
 
-        static string Option(string key) => Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get(key));
+        static string Option(string key) => Strings.Translated(Strings.SantizationKind.menus, key);
 
         static void Open(string title, string[] options, params ScreenMenuScript.OptionEvent?[] events) => ScreenMenuScript.Open(
             resetCursor: true, closeOnSelect: false, cancelOptionIndex: -1, ScreenMenuScript.Positioning.center, extraOptionsSpacing: 5,

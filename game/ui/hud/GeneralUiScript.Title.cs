@@ -26,7 +26,7 @@ public sealed partial class GeneralUiScript
     }
 
     public void TranslateText(Controls.InputActionMap? map) =>
-        textTitleStart!.Text = Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get("MENU_OPTION_START_PROMPT"));
+        textTitleStart!.Text = Strings.Translated(Strings.SantizationKind.ui, "MENU_OPTION_START_PROMPT");
 
     /// <summary>On a phone the back key leaves the game from here.</summary>
     public void AndroidBackButtonPressedCheck()

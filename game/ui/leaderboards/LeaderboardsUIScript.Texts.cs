@@ -94,7 +94,7 @@ public sealed partial class LeaderboardsUIScript
         return isVerifiable ? $"<color=yellow>{digits}</color>" : digits;
     }
 
-    private static string Sanitized(string key) => Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(key));
+    private static string Sanitized(string key) => Strings.Translated(Strings.SantizationKind.ui, key);
 
     private static string? Prompt(Controls.InputAction action) => Controls.MapGetLastPrompt_TextSprite(PLAYER_INDEX, action, keyboardMouseFallback: true);
 }

@@ -53,7 +53,7 @@ public sealed class LoadingScreenNotifications : Singleton<LoadingScreenNotifica
     public void NotificationShow()
     {
         notifHolder!.SetActive(true);
-        notifText!.Text = Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(notifKeysQueue[0]));
+        notifText!.Text = Strings.Translated(Strings.SantizationKind.ui, notifKeysQueue[0]);
         notifHolder.Rect.SizeDelta = notifHolder.Rect.SizeDelta with { Y = notifText.PreferredHeight + PlateMargins };
         notifKeysQueue.RemoveAt(0);
         (inputDelay, maxNotificationTimer) = (NOTIFICATIONS_DELAY, NOTIFICATIONS_TIMER);

@@ -63,5 +63,5 @@ public sealed partial class MemoScript : Singleton<MemoScript>
         _ => null,
     };
 
-    private static string Sanitized(string key) => Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(key));
+    private static string Sanitized(string key) => Strings.Translated(Strings.SantizationKind.ui, key);
 }

@@ -103,7 +103,7 @@ public sealed partial class MainMenuScript
 
     private static string OnOff(string key, bool isOn) => Translation.Get(key + (isOn ? "_ON" : "_OFF"));
 
-    private static string Sanitized(string key) => Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get(key));
+    private static string Sanitized(string key) => Strings.Translated(Strings.SantizationKind.ui, key);
 
     private static string AchievementsText() =>
         Translation.Get(PlatformAPI.instance!.IsAuthenticated() ? "MENU_OPTION_ACHIEVEMENTS" : "MENU_OPTION_SIGNIN") + Strings.TEXT_SYMBOL_SOCIAL_SERVICE;

@@ -23,8 +23,8 @@ public static class PhoneUiBuilder
         var thing = GameObject.NewRect("Phone Call");
         thing.Rect.Stretch();
         var holder = thing.Filling("Holder");
-        Layer(holder, "Shade", ShadeDistance).Filling("Dark").Shade().Color = Palette.Iron[0].WithAlpha(0.72f);
-        var receiver = Layer(holder, "Models", ReceiverDistance).Hang("Receiver", new(0.5f), new(0, 172), Vector2.Zero);
+        holder.Layer("Shade", ShadeDistance).Filling("Dark").Shade().Color = Palette.Iron[0].WithAlpha(0.72f);
+        var receiver = holder.Layer("Models", ReceiverDistance).Hang("Receiver", new(0.5f), new(0, 172), Vector2.Zero);
         var rocker = receiver.Hang("Rocker", new(0.5f), Vector2.Zero, Vector2.Zero);
         rocker.Transform.LocalScale = new(UnitsPerModelUnit);
         var model = rocker.Part("Model", Surfaces.Worn, Receiver);
@@ -71,15 +71,6 @@ public static class PhoneUiBuilder
             twitchLabelImage = pollPlate.GameObject.Rect,
         });
         return thing;
-    }
-
-    /// <summary>A canvas of its own, behind the one that holds the screen.</summary>
-    private static GameObject Layer(GameObject holder, string name, float distance)
-    {
-        var layer = GameObject.NewRect(name);
-        holder.Transform.Hang(layer);
-        layer.Add(new Canvas { Where = Canvas.Standing.AtCamera, PlaneDistance = distance });
-        return layer;
     }
 
     /// <param name="fromMiddle">How far its middle lies to the left of the screen's.</param>

@@ -129,8 +129,8 @@ public sealed partial class PhoneUiScript
 
     private void SecondaryButtonsRefresh()
     {
-        rerollButtonText!.Text = Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get("PHONE_REROLL_PROMPT"));
-        backButtonText!.Text = Strings.Sanitize(Strings.SantizationKind.menus, Translation.Get("PHONE_BACK_PROMPT"));
+        rerollButtonText!.Text = Strings.Translated(Strings.SantizationKind.menus, "PHONE_REROLL_PROMPT");
+        backButtonText!.Text = Strings.Translated(Strings.SantizationKind.menus, "PHONE_BACK_PROMPT");
     }
 
     private static void DialogueSound(GameplayData gpDataInst, bool useReplyVersion)

@@ -27,7 +27,7 @@ public sealed partial class ToyPhoneUIScript
 
         visualsAndButtonnsHolder.SetActive(true);
         PageApply();
-        explanationText!.ShowText(Strings.Sanitize(Strings.SantizationKind.ui, Translation.Get("TOY_PHONE_EXPLANATION_1")));
+        explanationText!.ShowText(Strings.Translated(Strings.SantizationKind.ui, "TOY_PHONE_EXPLANATION_1"));
         backButton!.SetText(Translation.Get("TOY_PHONE_BUTTON_BACK"));
         nextButton!.SetText(Translation.Get("TOY_PHONE_BUTTON_NEXT"));
         previousButton!.SetText(Translation.Get("TOY_PHONE_BUTTON_PREVIOUS"));

@@ -37,8 +37,6 @@ public static class CharmModels
     /// <summary>Made once for all games of a process. A charm that has no model yet is a parcel.</summary>
     public static Mesh MeshOf(Identifier charm) => Meshes.Value[charm];
 
-    public static bool HasModel(Identifier charm) => Shapes.ContainsKey(charm);
-
     /// <summary>Each charm wears its own, so that one can be tinted alone. No lamp shines on it: light is painted on the mesh.</summary>
     public static Material NewMaterial(Identifier charm) => new(charm.ToString(), Material.Unlit) { Texture = Textures.SwatchesOfCharms };
 
