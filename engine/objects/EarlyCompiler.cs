@@ -20,7 +20,7 @@ public static class EarlyCompiler
         // What is generic is compiled for each use, and the runtime itself writes the methods of delegates.
         if (type.ContainsGenericParameters || type.IsSubclassOf(typeof(Delegate)))
             return;
-        foreach (var method in type.GetMethods(Own))
+        foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
             if (!method.IsAbstract && !method.ContainsGenericParameters)
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
