@@ -40,7 +40,7 @@ public static partial class Data
 
         string TextOf()
         {
-            record.Saving_Prepare(saveGameplayData: KeepsRun(reasonForSaving), reasonForSaving);
+            record.Saving_Prepare(saveGameplayData: KeepsRun(reasonForSaving) && record.gameplayData.HasBegun, reasonForSaving);
             var text = PlatformDataMaster.ToJson(record);
             return GameDataPasswordNow() is { Length: > 0 } password ? Encrypt_Wrapped(text, password) : text;
         }
@@ -72,7 +72,7 @@ public static partial class Data
         PlatformDataMaster.FinishAtOnce();
         MainMenuScript.SaveChangedSettings();
         // Whoever leaves through the menu is saved when it opens.
-        if (GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation)
+        if (GameplayMaster.GetGamePhase() is GameplayMaster.GamePhase.preparation or GameplayMaster.GamePhase.terminal)
             SaveGame(GameSavingReason.mainMenuOpened_NotDuringSlotMachine);
         if (PlatformAPI._achievementsRequestSave)
             SaveAchievements();

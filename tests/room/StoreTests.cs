@@ -127,6 +127,20 @@ public sealed class StoreTests
             Assert.All(storePowerups, Assert.Null);
     }
 
+    /// <summary>Nobody closes the game; it just ends.</summary>
+    [Fact]
+    public void A_purchase_outlives_the_program()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = Open(folder))
+        {
+            Assert.Equal((BuyResult.Success, 0), (BuyTry(0), GameplayData.ThriskTicketsGet()));
+            game.Run(seconds: 2);
+        }
+        using (Open(folder))
+            Assert.Equal((true, 0), (PowerupScript.IsEquipped_Quick(Charm.HornChilyGreen), GameplayData.ThriskTicketsGet()));
+    }
+
     [Fact]
     public void What_is_refused_costs_nothing()
     {

@@ -65,8 +65,10 @@ public sealed class ClosingTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_deposit_between_two_saves_is_kept()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_deposit_between_two_saves_is_kept(bool isAtTerminal)
     {
         BigInteger deposit;
         using (var game = Start())
@@ -74,6 +76,8 @@ public sealed class ClosingTests : IDisposable
             game.Run(seconds: 2);
             FCall_DepositTry();
             deposit = GameplayData.DepositGet();
+            if (isAtTerminal)
+                FCall_Terminal_Login();
             Close(game);
         }
         Assert.True(deposit > 0);

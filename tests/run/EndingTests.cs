@@ -31,6 +31,7 @@ public sealed class EndingTests
         Assert.True(Fog.End > fog);
         Assert.Equal((1, isGood ? 0 : 1, isGood ? 1 : 0, !isGood),
             (Data.game.doorOpenedCounter, Data.game.badEndingCounter, Data.game.goodEndingCounter, Data.game.bookedBadEndingDialogue));
+        Data.SaveGame(Data.GameSavingReason.powerupUnlock);
         Assert.True(Data.game.GameplayDataIsEmpty());
         Assert.Equal((!isGood, isGood), (Outside.slotObj!.ActiveSelf, Outside.planciaObj!.ActiveSelf));
 

@@ -61,6 +61,7 @@ public sealed partial class StoreCapsuleScript
             PowerupScript.Unlock(Charm.ThriskBell);
         if (!capsule.isRefreshButton && GameplayData.Stats_PeppersBoughtGet() >= PeppersForRedCrystal)
             PowerupScript.Unlock(Charm.RedCrystal);
+        RestockSave();
         return BuyResult.Success;
     }
 
@@ -107,7 +108,6 @@ public sealed partial class StoreCapsuleScript
         GameplayData.Powerup_BellPepper_LuckBonusSet(GameplayData.Powerup_BellPepper_LuckBonusGet() + LuckOfBellPepper);
         PowerupScript.ElectrcityCounter_TryRecharge();
         GameplayData.CoinsAdd(-price, addToStats: false);
-        RestockSave();
     }
 
     private static void CountBought(PowerupScript charm, long price)

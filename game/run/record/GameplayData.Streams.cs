@@ -8,6 +8,9 @@ public sealed partial class GameplayData
     /// <summary>Taken by new runs in place of a random seed. They stay ordinary runs, unlike those from a typed seed.</summary>
     public static int? FreshSeed { get; set; }
 
+    /// <summary>Not between the end of a run and the next room: then there is nothing to go on with.</summary>
+    public bool HasBegun => rngRunMod is not null;
+
     public static int SeedGet() => Instance?.seed ?? 0;
 
     public static uint SeedGetAsUInt() => unchecked((uint)SeedGet());
