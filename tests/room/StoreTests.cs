@@ -159,7 +159,7 @@ public sealed class StoreTests
     public void Only_what_exists_is_put_back_on_sale()
     {
         using var game = Open();
-        GameplayData.Instance!.storePowerups = ["Wolf", "HorseShoe", "nonsense", null];
+        GameplayData.Instance!.storePowerups = ["Wolf", "HorseShoe", "nonsense", "HorseShoe"];
         InitializeAll(isNewGame: false, refreshPlacement: true);
         Assert.Equal([null, Charm.HorseShoe, null, null], storePowerups.Select(static charm => charm?.identifier));
         Assert.Equal("NULL", Label(0));

@@ -104,7 +104,15 @@ public sealed partial class StoreCapsuleScript
     private static PowerupScript?[] SavedOffer(GameplayData run)
     {
         _lastRandomIndex = run.storeLastRandomIndex;
-        return Array.ConvertAll(
+        var offer = Array.ConvertAll(
             run.storePowerups, static name => PowerupScript.GetPowerup_Quick(PlatformDataMaster.EnumEntryFromString(name, PowerupScript.Identifier.undefined)));
+        for (var door = 0; door < offer.Length; door++)
+        {
+            if (offer[door] is not { } charm || (!IsOwned(charm) && Array.IndexOf(offer, charm) == door))
+                continue;
+            Log.Warning($"StoreCapsuleScript: the saved run sells {charm.identifier} twice, or has it already. The door stays empty.");
+            offer[door] = null;
+        }
+        return offer;
     }
 }

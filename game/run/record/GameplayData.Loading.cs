@@ -10,6 +10,18 @@ public sealed partial class GameplayData
     /// <summary>They only ever grow. A smaller one would let each deadline be paid before the player moves.</summary>
     private BigInteger FactorOfDebt(byte[]? stored, BigInteger least) => BigInteger.Max(BigIntegerFromByteArray(stored, least), least);
 
+    private BigInteger AmountFromByteArray(byte[]? byteArray, BigInteger defaultValue, string name) =>
+        NotNegative(BigIntegerFromByteArray(byteArray, defaultValue), defaultValue, name);
+
+    /// <summary>For what is counted: a damaged file may hold less than nothing.</summary>
+    private static BigInteger NotNegative(BigInteger amount, BigInteger defaultValue, string name)
+    {
+        if (amount >= 0)
+            return amount;
+        Log.Warning($"GameplayData.Load_Format() - {name} was below zero and is {defaultValue} now.");
+        return defaultValue;
+    }
+
     /// <summary>Once, before anything else reads the loaded run.</summary>
     public void Load_Format()
     {
@@ -41,7 +53,19 @@ public sealed partial class GameplayData
         _GameStats_RestoreFromSerialization();
     }
 
-    private void _PowerupsData_RestoreFromSerialization() => _EnsurePowerupDataArray(this);
+    private void _PowerupsData_RestoreFromSerialization()
+    {
+        var unknown = 0;
+        foreach (var charm in _EnsurePowerupDataArray(this))
+        {
+            if (charm.modifier is >= PowerupScript.Modifier.none and < PowerupScript.Modifier.count)
+                continue;
+            charm.modifier = PowerupScript.Modifier.none;
+            unknown++;
+        }
+        if (unknown > 0)
+            Log.Warning($"GameplayData.Load_Format() - {unknown} charms had a modifier that doesn't exist, and have none now.");
+    }
 
     private void _PowerupsSpecific_RestoreFromSerialization()
     {
@@ -74,15 +98,16 @@ public sealed partial class GameplayData
 
     private void _Coins_RestoreFromSerialization()
     {
-        coins = BigIntegerFromByteArray(coins_ByteArray, COINS_INITIAL);
-        depositedCoins = BigIntegerFromByteArray(depositedCoins_ByteArray, COINS_DEPOSITED_INITIAL);
-        interestEarned = BigIntegerFromByteArray(interestEarned_ByteArray, COINS_INTEREST_EARNED_INITIAL);
-        roundEarnedCoins = BigIntegerFromByteArray(roundEarnedCoins_ByteArray, 0);
+        coins = AmountFromByteArray(coins_ByteArray, COINS_INITIAL, nameof(coins));
+        depositedCoins = AmountFromByteArray(depositedCoins_ByteArray, COINS_DEPOSITED_INITIAL, nameof(depositedCoins));
+        interestEarned = AmountFromByteArray(interestEarned_ByteArray, COINS_INTEREST_EARNED_INITIAL, nameof(interestEarned));
+        roundEarnedCoins = AmountFromByteArray(roundEarnedCoins_ByteArray, 0, nameof(roundEarnedCoins));
+        thriskTickets = (long)NotNegative(thriskTickets, THRISK_TICKETS_INITIAL, nameof(thriskTickets));
     }
 
     private void _Debt_RestoreFromSerialization()
     {
-        debtIndex = BigIntegerFromByteArray(debtIndex_ByteArray, DEBT_INDEX_DEFAULT);
+        debtIndex = AmountFromByteArray(debtIndex_ByteArray, DEBT_INDEX_DEFAULT, nameof(debtIndex));
         debtOutOfRangeMult = FactorOfDebt(debtOutOfRangeMult_ByteArray, DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT);
     }
 
@@ -115,7 +140,14 @@ public sealed partial class GameplayData
         PlatformDataMaster.EnumEntryFromString(runModifierPicked_AsString, RunModifierScript.Identifier.defaultModifier));
 
     // Two defaults that differ from those of a new run: a save without these bytes knows no such deadline and no coins.
-    private void _Ending_RestoreFromSerialization() => rewardBoxDebtIndex = BigIntegerFromByteArray(rewardBoxDebtIndex_ByteArray, -1);
+    private void _Ending_RestoreFromSerialization()
+    {
+        rewardBoxDebtIndex = BigIntegerFromByteArray(rewardBoxDebtIndex_ByteArray, -1);
+        if (Enum.IsDefined(rewardKind))
+            return;
+        Log.Warning($"GameplayData.Load_Format() - the reward box held {rewardKind}. The open drawers decide anew.");
+        rewardKind = RewardBoxScript.RewardKind.Undefined;
+    }
 
     private void _GameStats_RestoreFromSerialization() => stats_CoinsEarned = BigIntegerFromByteArray(stats_CoinsEarned_ByteArray, 0);
 

@@ -67,6 +67,22 @@ public sealed class SavedRunTests
     }
 
     [Fact]
+    public void What_cannot_be_is_told_and_mended()
+    {
+        using var run = new Run();
+        run.Load("""
+            {
+                "coins_ByteArray": [200], "debtIndex_ByteArray": [200], "thriskTickets": -7, "rewardKind": 99,
+                "powerupsData": [{ "powerupIdentifierAsString": "LuckyCat", "modifier": 99 }]
+            }
+            """);
+        Assert.Equal((13, 0, GameplayData.THRISK_TICKETS_INITIAL), (GameplayData.CoinsGet(), GameplayData.DebtIndexGet(), GameplayData.ThriskTicketsGet()));
+        Assert.Equal(RewardBoxScript.RewardKind.Undefined, run.Record.rewardKind);
+        Assert.Equal(PowerupScript.Modifier.none, run.Record.powerupsData![(int)PowerupScript.Identifier.LuckyCat].modifier);
+        Assert.Equal(5, run.Logged.Count(static line => line.Contains("Load_Format")));
+    }
+
+    [Fact]
     public void What_an_old_file_lacks_is_as_in_a_new_run()
     {
         using var run = new Run();
