@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Raylib_cs;
 
 namespace Quarnvale.Desktop;
@@ -28,20 +27,11 @@ internal static class CatalogueSheet
         else
             PlacePictures(pictures!);
 
-        var shots = new Shots(options.Shots);
-        var last = Stopwatch.GetTimestamp();
-        window.TargetFrameRate = 60;
-        while (!window.CloseAsked && !shots.AreDone)
+        SheetWindow.Run(window, options, () =>
         {
-            World.Step(Stopwatch.GetElapsedTime(last).TotalSeconds);
-            last = Stopwatch.GetTimestamp();
-            window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             for (var i = 0; i < (names?.Length ?? pictures!.Length); i++)
                 DrawName(names?[i].Name ?? pictures![i].Name, i, window);
-            Rlgl.DrawRenderBatchActive();
-            shots.SaveDue(window);
-            window.Show();
-        }
+        });
     }
 
     private static Recipe<T>[] Page<T>(IReadOnlyList<Recipe<T>> all, int page)

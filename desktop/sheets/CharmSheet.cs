@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Raylib_cs;
 using Identifier = Quarnvale.PowerupScript.Identifier;
 
@@ -45,24 +44,15 @@ internal static class CharmSheet
                 World.Add(Icon(page[i], middle, IconOf(isCloseUp) * 0.86f, Sides[side], modified));
             }
 
-        var shots = new Shots(options.Shots);
-        var last = Stopwatch.GetTimestamp();
-        window.TargetFrameRate = 60;
-        while (!window.CloseAsked && !shots.AreDone)
+        SheetWindow.Run(window, options, () =>
         {
-            World.Step(Stopwatch.GetElapsedTime(last).TotalSeconds);
-            last = Stopwatch.GetTimestamp();
-            window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
             for (var i = 0; i < page.Length && (options.HasNames || isCloseUp); i++)
             {
                 var across = isCloseUp ? Sides.Length * width : width;
                 var left = i % charmsAcross * across + (across - Raylib.MeasureText(page[i].ToString(), 10)) / 2;
                 Raylib.DrawText(page[i].ToString(), left, i / charmsAcross * height + IconOf(isCloseUp) + 3, 10, Raylib_cs.Color.RayWhite);
             }
-            Rlgl.DrawRenderBatchActive();
-            shots.SaveDue(window);
-            window.Show();
-        }
+        });
     }
 
     private static int IconOf(bool isCloseUp) => isCloseUp ? CloseUpSize : IconSize;

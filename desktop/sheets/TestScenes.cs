@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Quarnvale.Desktop;
 
 /// <summary>The developers' scenes, without the game around them.</summary>
@@ -21,17 +19,6 @@ internal static class TestScenes
         Scenes.Register(scene);
         Scenes.Load(scene.Index);
 
-        var shots = new Shots(options.Shots);
-        var last = Stopwatch.GetTimestamp();
-        window.TargetFrameRate = 60;
-        while (!window.CloseAsked && !shots.AreDone)
-        {
-            var now = Stopwatch.GetTimestamp();
-            World.Step(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
-            last = now;
-            window.Painter.DrawFrame(window.WindowWidth, window.WindowHeight);
-            shots.SaveDue(window);
-            window.Show();
-        }
+        SheetWindow.Run(window, options);
     }
 }

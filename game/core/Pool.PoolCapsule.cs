@@ -3,11 +3,9 @@ namespace Quarnvale;
 public sealed partial class Pool
 {
     /// <summary>The objects of one template that are free; the last one given back goes out first.</summary>
-    public sealed class PoolCapsule(string prefabName)
+    public sealed class PoolCapsule
     {
         private readonly List<GameObject> free = [];
-
-        public string PrefabName { get; } = prefabName;
 
         internal void Add(GameObject thing) => free.Add(thing);
 

@@ -81,7 +81,7 @@ public sealed partial class Pool : Singleton<Pool>
     private PoolCapsule Capsule(string prefabName)
     {
         if (!poolDict.TryGetValue(prefabName, out var capsule))
-            poolDict[prefabName] = capsule = new(prefabName);
+            poolDict[prefabName] = capsule = new();
         return capsule;
     }
 

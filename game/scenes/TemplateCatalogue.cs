@@ -1,8 +1,8 @@
 namespace Quarnvale;
 
 /// <summary>
-/// Every object template by its name: what <see cref="Pool"/> and <see cref="Spawn"/> make copies of. Add yours as a table in a
-/// file of its area in game/scenes/templates/ and name that table here.
+/// Every object template by its name: what <see cref="Pool"/> and <see cref="Spawn"/> make copies of. Add yours as a table beside
+/// what it belongs to, and name that table here.
 /// </summary>
 /// <remarks>
 /// A template is a builder: each call gives a fresh, sleeping tree with all fields and listeners assigned. Whatever plays when

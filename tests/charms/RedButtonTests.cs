@@ -14,11 +14,9 @@ public sealed class RedButtonTests : IDisposable
     [Fact]
     public void A_new_charm_takes_the_place_that_became_free_last()
     {
-        Equip(Charm.RingBell);
-        Equip(Charm.SymbolInstant_Lemon);
-        Equip(Charm.SymbolInstant_Cherry);
+        CharmTable.Take(Charm.RingBell, Charm.SymbolInstant_Lemon, Charm.SymbolInstant_Cherry);
         PowerupScript.ThrowAway(Charm.RingBell, isInitializationCall: false);
-        Equip(Charm.SymbolInstant_Seven);
+        CharmTable.Take(Charm.SymbolInstant_Seven);
         Assert.Equal([Charm.SymbolInstant_Seven, Charm.SymbolInstant_Lemon, Charm.SymbolInstant_Cherry], RegisteredPowerupsGet()!.Select(charm => charm.identifier));
         Assert.Empty(game.Errors);
     }
@@ -26,8 +24,7 @@ public sealed class RedButtonTests : IDisposable
     [Fact]
     public void One_press_rings_the_bell_and_shows_the_lemon_until_their_time_is_over()
     {
-        Equip(Charm.RingBell);
-        Equip(Charm.SymbolInstant_Lemon);
+        CharmTable.Take(Charm.RingBell, Charm.SymbolInstant_Lemon);
         Assert.Equal((1, 19.4f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
         Press();
         Assert.Equal((2, 34.9f), (GameplayData.AllSymbolsMultiplierGet(considerPowerups: true), LemonChance()));
@@ -101,7 +98,7 @@ public sealed class RedButtonTests : IDisposable
     public void Whoever_sits_at_the_machine_sees_what_waits_and_presses_the_button(bool byGamepad)
     {
         game.InRoom();
-        Equip(Charm.RingBell);
+        CharmTable.Take(Charm.RingBell);
         SimplePlayer.Controller._GotoGambling_Max();
         game.Run(seconds: 6);
         Assert.Equal((true, false), (ButtonIsFlashing(), UiIsShowing()));
@@ -114,8 +111,7 @@ public sealed class RedButtonTests : IDisposable
         }
         else
         {
-            var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(button.Transform.Position);
-            game.PointAt(new(place.X, place.Y));
+            game.PointAt(Sight.Of(button.Transform.Position));
         }
         game.RunUntil(UiIsShowing, atMostSeconds: 2);
         Assert.Equal(Charm.RingBell, button.uiBaloonImage!.GameObject.GetInChildren<CharmUiRenderer>(includeInactive: false)!.GetIdentifier());
@@ -153,8 +149,6 @@ public sealed class RedButtonTests : IDisposable
         Assert.Equal([Charm.WeirdClock], fired);
         Assert.Contains("Callback is null", Assert.Single(game.Errors));
     }
-
-    private static void Equip(Charm charm) => Assert.True(PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false));
 
     /// <summary>What lies beside the button, with its numbers.</summary>
     private List<(Charm, string)> Stack()

@@ -11,8 +11,8 @@ public sealed class DoorTests
     {
         using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         var begin = Tick.PassedTime;
-        Equip(Charm.Skeleton_Arm1);
-        Equip(Charm.Skeleton_Arm2);
+        CharmTable.Take(Charm.Skeleton_Arm1);
+        CharmTable.Take(Charm.Skeleton_Arm2);
         var phase = GameplayMaster.GetGamePhase();
         GameplayMaster.SetGamePhase(GameplayMaster.GamePhase.gambling);
         for (var i = 0; i < 240; i++)
@@ -73,6 +73,4 @@ public sealed class DoorTests
         Assert.Same(Slot.material_999, Slot.meshRenderer.Material);
         Assert.True(Slot.effectsHolder999!.ActiveSelf);
     }
-
-    private static void Equip(Charm bone) => PowerupScript.Equip(bone, isInitializationCall: false, putInNotBoughtListIfFull: true);
 }

@@ -128,7 +128,7 @@ public sealed class RunLoopTests
     private static Vector2 WayToLever()
     {
         var window = new Vector2(1280, 720);
-        var lever = CameraGame.firstInstance!.myCamera!.WorldToViewport(Round.Machine.leverMenuElement!.Transform.Position + Vector3.UnitY);
-        return (new Vector2(lever.X, lever.Y) - new Vector2(0.5f)) * window - VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(0, window);
+        var lever = Sight.Of(Round.Machine.leverMenuElement!.Transform.Position + Vector3.UnitY);
+        return (lever - new Vector2(0.5f)) * window - VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(0, window);
     }
 }

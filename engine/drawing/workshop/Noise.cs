@@ -29,5 +29,5 @@ public static class Noise
 
     private static float Mix(float from, float to, float part) => from + (to - from) * part;
 
-    private static int Wrap(int value, int period) => (value % period + period) % period;
+    internal static int Wrap(int value, int period) => (value % period + period) % period;
 }

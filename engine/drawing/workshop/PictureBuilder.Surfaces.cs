@@ -22,7 +22,7 @@ public sealed partial class PictureBuilder
     {
         var length = Noise.White(x, 3, seed);
         var start = Noise.White(x, 4, seed) * Height;
-        var below = Wrap(y - (int)start, Height) / (float)Height;
+        var below = Noise.Wrap(y - (int)start, Height) / (float)Height;
         return Color.Lerp(old, color, below < length * 0.7f ? amount * length * (1 - below / (length * 0.7f + 0.01f)) : 0);
     });
 

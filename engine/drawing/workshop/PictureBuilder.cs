@@ -11,8 +11,8 @@ public sealed partial class PictureBuilder(int width, int height, int seed = 1)
 
     public Color this[int x, int y]
     {
-        get => pixels[Wrap(y, Height) * Width + Wrap(x, Width)];
-        set => pixels[Wrap(y, Height) * Width + Wrap(x, Width)] = value;
+        get => pixels[Noise.Wrap(y, Height) * Width + Noise.Wrap(x, Width)];
+        set => pixels[Noise.Wrap(y, Height) * Width + Noise.Wrap(x, Width)] = value;
     }
 
     public PictureBuilder Fill(Color color)
@@ -102,8 +102,6 @@ public sealed partial class PictureBuilder(int width, int height, int seed = 1)
             System.Buffers.Binary.BinaryPrimitives.WriteUInt32LittleEndian(picture.Pixels.AsSpan(i * 4), pixels[i].Packed);
         return picture;
     }
-
-    private static int Wrap(int value, int size) => (value % size + size) % size;
 
     private static Color Over(Color below, Color above) =>
         above.A >= 1 ? above : Color.Lerp(below, above with { A = 1 }, above.A) with { A = Math.Max(below.A, above.A) };

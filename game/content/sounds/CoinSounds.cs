@@ -12,7 +12,6 @@ internal static class CoinSounds
         Row("SoundCoinFall",              0.75, 0.37, Fall),
         Row("SoundCoinsMultipleFall",     1.80, 0.46, MultipleFall),
         Row("SoundInterestRetrieved",     1.00, 0.68, Interest),
-        Row("SoundTicketGet",             0.62, 0.31, TicketGet),
         Row("SoundStoreBuy",              1.10, 0.56, Buy),
     ];
 
@@ -65,18 +64,6 @@ internal static class CoinSounds
              .Strike(0.422, Timbres.Brass, 1760, 0.30, pace: 2)
              .Coins(0.425, 0.12, 6, 0.16)
              .Room(0.08);
-    }
-
-    /// <summary>The wheel pushes the paper out, tooth by tooth; a hand tears it off.</summary>
-    private static void TicketGet(SoundBuilder sound)
-    {
-        for (var tooth = 0; tooth < 7; tooth++)
-            sound.Strike(0.026 * tooth, Timbres.Wood, 540 + 14 * tooth, 0.5)
-                 .Strike(0.026 * tooth + 0.004, Timbres.Tin, 1500, 0.10, pace: 2);
-        sound.Breath(0.000, 3400, 0.8, new(0.03, 0.12, 0.05), 0.05)
-             .Breath(0.215, (2300, 6200), 1.1, new(0.015, 0.05, 0.05), 0.55)
-             .Strike(0.325, Timbres.Brass, 1568, 0.32, pace: 2.5)
-             .Room(0.10);
     }
 
     /// <summary>The drawer of a till: bell, spring, iron against its end, coins that slide on.</summary>

@@ -5,7 +5,6 @@ public static partial class Textures
 {
     private static Recipe<Picture>[] SignRecipes =>
     [
-        new("Seven sign", () => SevenSign),
         new("Coin sign", () => CoinSign),
         new("Crown sign", () => CrownSign),
         new("Skull screen", () => SkullScreen),
@@ -15,12 +14,6 @@ public static partial class Textures
         new("Poster", () => Poster),
         new("Slate", () => Slate),
     ];
-
-    /// <summary>The slot machine's crown.</summary>
-    public static Picture SevenSign => field ??= Plate(64, 15, Palette.Blood[1], Palette.Brass[4])
-        .Letters("777", 20, 3, Palette.Brass[5], 2)
-        .Coin(9, 7).Coin(54, 7)
-        .Build("Seven sign", repeats: false);
 
     public static Picture CoinSign => field ??= Plate(33, 11, Palette.Brass[0], Palette.Brass[3])
         .Coin(7, 5).Coin(16, 5).Coin(25, 5)
