@@ -5,6 +5,9 @@ internal static class Hands
 {
     private const double Moment = 0.05;
 
+    /// <summary>In pixels, as fingers and the mouse count.</summary>
+    public static Vector2 WindowSize(this HeadlessGame game) => new(game.Host.WindowWidth, game.Host.WindowHeight);
+
     public static void Press(this HeadlessGame game, Controls.KeyboardElement key)
     {
         game.Input.Press(key);
@@ -26,7 +29,7 @@ internal static class Hands
     /// <summary>One finger, on a part of the picture from (0, 0) to (1, 1).</summary>
     public static void Tap(this HeadlessGame game, Vector2 place)
     {
-        var finger = game.Input.TouchDown(place * new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+        var finger = game.Input.TouchDown(place * game.WindowSize());
         game.Run(seconds: 0.1);
         game.Input.TouchUp(finger);
         game.Run(seconds: 0.1);
@@ -35,7 +38,7 @@ internal static class Hands
     /// <summary>Pushes the game's own pointer to a part of the picture, from (0, 0) to (1, 1), however fast it moves.</summary>
     public static void PointAt(this HeadlessGame game, Vector2 place)
     {
-        var window = new Vector2(game.Host.WindowWidth, game.Host.WindowHeight);
+        var window = game.WindowSize();
         var missing = Vector2.One;
         for (var i = 0; i < 200 && missing.Length() > 0.5f; i++)
         {

@@ -87,8 +87,8 @@ public sealed partial class CameraController
     /// <returns>Pitch and yaw beside the machine's pose.</returns>
     private Vector2 LookToSides(in Look look)
     {
-        var tab = Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuTabRight) ? 1
-            : Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuTabLeft) ? -1
+        var tab = Controls.IsPressed(Controls.InputAction.menuTabRight) ? 1
+            : Controls.IsPressed(Controls.InputAction.menuTabLeft) ? -1
             : 0;
         if (tab != 0)
             _SMLOS_ForceDirectionPersistenceTimer = SideDelay;

@@ -123,7 +123,7 @@ public sealed partial class PowerupTriggerAnimController
 
     private void Pace()
     {
-        if (myAnimator!.NormalizedTime > FirstSkippable && Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect))
+        if (myAnimator!.NormalizedTime > FirstSkippable && Controls.IsPressed(Controls.InputAction.menuSelect))
             animSpeedMultOverride = ANIM_SPEED_SKIP;
         var target = animSpeedMultOverride > 0 ? animSpeedMultOverride : currentlyAnimatedCapsule!.animationKind switch
         {

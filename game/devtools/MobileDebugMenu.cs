@@ -139,7 +139,7 @@ public sealed class MobileDebugMenu : Component, IDeveloperPanel
 
     protected override void Update()
     {
-        if (IsOpen && Controls.ActionButton_PressedGet(0, Controls.InputAction.menuBack))
+        if (IsOpen && Controls.IsPressed(Controls.InputAction.menuBack))
             Close();
     }
 

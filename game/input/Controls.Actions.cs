@@ -9,6 +9,9 @@ public sealed partial class Controls
     public static bool ActionButton_PressedGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
         StatesOf(player, ignoreIfNotPlaying) is { } states && states._gameActionState_JustPressed.GetValueOrDefault(action);
 
+    /// <summary>The same for the one who plays.</summary>
+    public static bool IsPressed(InputAction action) => ActionButton_PressedGet(0, action);
+
     /// <summary>The action came back to 0 in this frame.</summary>
     public static bool ActionButton_ReleasedGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
         StatesOf(player, ignoreIfNotPlaying) is { } states && states._gameActionState_JustReleased.GetValueOrDefault(action);

@@ -39,7 +39,7 @@ public sealed class QuarnvaleInputModule : Component
             return;
         if (isPointing)
             _consecutiveNavigationCount = 0;
-        else if (Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect))
+        else if (Controls.IsPressed(Action.menuSelect))
             PushButton.Selected.Click();
         else
             Navigate(PushButton.Selected);
@@ -50,7 +50,7 @@ public sealed class QuarnvaleInputModule : Component
     {
         var point = ScreenCoordinatesUtility.ScreenToPicture(VirtualCursors.CursorPositionScreenGet(PLAYER_INDEX));
         PushButton.Hover(PushButton.Of(Canvas.GraphicAt(point, RenderingMaster.TargetForCameras)));
-        if (Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect))
+        if (Controls.IsPressed(Action.menuSelect))
             pressed = PushButton.Hovered;
         if (!Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect))
             return;

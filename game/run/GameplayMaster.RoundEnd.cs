@@ -48,7 +48,7 @@ public sealed partial class GameplayMaster
                     PayTickets();
                 break;
             case InterestsAndTicketsPhase.thriskTicketsWait:
-                var isSkipped = interestsAndTicketsTimer <= -TicketsSkipTime && IsSelectPressed();
+                var isSkipped = interestsAndTicketsTimer <= -TicketsSkipTime && Controls.IsPressed(Controls.InputAction.menuSelect);
                 if (TicketMachineScript.IsTicketMachineRunning() && !isSkipped)
                     break;
                 GoOnWith(InterestsAndTicketsPhase.shakeTrapdoor_Optional, PauseAfterTickets);
@@ -91,7 +91,7 @@ public sealed partial class GameplayMaster
 
     private void LeaveAtm()
     {
-        if (MemoScript.IsEnabled() && (interestsAndTicketsTimer > -MemoReadingTime || !IsSelectPressed()))
+        if (MemoScript.IsEnabled() && (interestsAndTicketsTimer > -MemoReadingTime || !Controls.IsPressed(Controls.InputAction.menuSelect)))
             return;
         if (!CameraController.IsCameraNearPositionAndAngle(2))
             return;
@@ -156,6 +156,4 @@ public sealed partial class GameplayMaster
         GoOnWith(InterestsAndTicketsPhase.done, 0);
         CloseRound();
     }
-
-    private static bool IsSelectPressed() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect);
 }

@@ -161,7 +161,7 @@ public sealed class GraftingTests
         Open(game);
         game.Tap(new(0.05f, 0.5f));
         Assert.True(SurgeryMachine.IsEnabled());
-        game.Tap(PlaceOnWindow(game, Machine._backButton!) / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+        game.Tap(PlaceOnWindow(game, Machine._backButton!) / game.WindowSize());
         game.Run(seconds: 0.2);
         Assert.False(SurgeryMachine.IsEnabled());
         Assert.Empty(game.Errors);
@@ -236,7 +236,7 @@ public sealed class GraftingTests
 
     private static void Click(HeadlessGame game, GameObject button)
     {
-        game.PointAt(PlaceOnWindow(game, button) / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+        game.PointAt(PlaceOnWindow(game, button) / game.WindowSize());
         game.Press(MouseElement.LeftButton);
     }
 
@@ -245,6 +245,6 @@ public sealed class GraftingTests
         var seen = CameraGame.firstInstance!.myCamera!.WorldToViewport(button.Transform.Position);
         var picture = RenderingMaster.instance!.renderingRawImage!.GameObject.Rect;
         var fromMiddle = picture.Point(new(picture.Corner + picture.Size * new Vector2(seen.X, seen.Y), 0));
-        return new Vector2(fromMiddle.X, fromMiddle.Y) + new Vector2(game.Host.WindowWidth, game.Host.WindowHeight) / 2;
+        return new Vector2(fromMiddle.X, fromMiddle.Y) + game.WindowSize() / 2;
     }
 }

@@ -62,7 +62,7 @@ public sealed class LeaderboardsTests
 
         void Click(RectTransform thing)
         {
-            var window = new Vector2(game.Host.WindowWidth, game.Host.WindowHeight);
+            var window = game.WindowSize();
             var place = window / 2 + thing.AnchoredPosition * window.Y / 540;
             if (device == "mouse")
             {

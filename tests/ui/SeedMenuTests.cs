@@ -128,7 +128,7 @@ public sealed class SeedMenuTests
         Tap(PlaceOf(game, Menu.okButton!));
         Assert.Equal((false, 9), (SeedMenuScript.IsEnabled(), GameplayMaster.specificSeedRequest_ForNewGame));
 
-        void Tap(Vector2 place) => game.Tap(place / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+        void Tap(Vector2 place) => game.Tap(place / game.WindowSize());
     }
 
     private static HeadlessGame Opened(PlatformMaster.PlatformKind? platform = null)
@@ -141,11 +141,11 @@ public sealed class SeedMenuTests
     }
 
     private static Vector2 PlaceOf(HeadlessGame game, SeedMenuButton button) =>
-        new Vector2(game.Host.WindowWidth, game.Host.WindowHeight) / 2 + button.GameObject.Rect.AnchoredPosition * game.Host.WindowHeight / 540;
+        game.WindowSize() / 2 + button.GameObject.Rect.AnchoredPosition * game.Host.WindowHeight / 540;
 
     private static void PointAt(HeadlessGame game, SeedMenuButton button)
     {
-        game.PointAt(PlaceOf(game, button) / new Vector2(game.Host.WindowWidth, game.Host.WindowHeight));
+        game.PointAt(PlaceOf(game, button) / game.WindowSize());
         game.Step();
     }
 }

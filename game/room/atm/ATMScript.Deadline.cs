@@ -180,7 +180,8 @@ public sealed partial class ATMScript
 
         yield return Until(IsSilent);
         yield return Until(static () => !PowerupTriggerAnimController.HasAnimations());
-        yield return Until(() => Tick.PassedTime >= begin + LongestLookAtBonus || (Tick.PassedTime > begin + ShortestLookAtBonus && IsSelectPressed()));
+        yield return Until(() => Tick.PassedTime >= begin + LongestLookAtBonus
+            || (Tick.PassedTime > begin + ShortestLookAtBonus && Controls.IsPressed(Controls.InputAction.menuSelect)));
         LookAt(CameraPose.ATM, 0);
         yield return Until(IsSilent);
     }
@@ -238,7 +239,7 @@ public sealed partial class ATMScript
             LookAt(CameraPose.ATMStraight, 0);
             yield return Wait.NextFrame;
             var arrival = Tick.PassedTime + LookAtOffer;
-            yield return Until(() => Tick.PassedTime >= arrival || IsSelectPressed());
+            yield return Until(() => Tick.PassedTime >= arrival || Controls.IsPressed(Controls.InputAction.menuSelect));
             var end = Tick.PassedTime + LookAtOffer;
             var isFirst = ++dealsProposalCounter == 1;
             if (GameplayMaster.IsCustomSeed())
@@ -260,8 +261,6 @@ public sealed partial class ATMScript
     }
 
     private static bool IsSilent() => !DialogueScript.IsEnabled();
-
-    private static bool IsSelectPressed() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect);
 
     private static void Say(params string[] keys) => DialogueScript.SetDialogue(false, keys);
 

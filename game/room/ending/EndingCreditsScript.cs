@@ -68,7 +68,7 @@ public sealed class EndingCreditsScript : Singleton<EndingCreditsScript>
         scrollDelayTimer -= Tick.Time;
         if (scrollDelayTimer <= 0)
             scroller!.AnchoredPosition += new Vector2(0, way * Tick.Time / CREDITS_TIME);
-        if (skippable && (IsPressed(Controls.InputAction.menuSelect) || IsPressed(Controls.InputAction.menuBack)))
+        if (skippable && (Controls.IsPressed(Controls.InputAction.menuSelect) || Controls.IsPressed(Controls.InputAction.menuBack)))
             skip = true;
 
         var darkness = backBlackImage!.Color.A;
@@ -83,6 +83,4 @@ public sealed class EndingCreditsScript : Singleton<EndingCreditsScript>
         if (isOver && darkness >= 1)
             Close();
     }
-
-    private static bool IsPressed(Controls.InputAction action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 }

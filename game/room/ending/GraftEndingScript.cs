@@ -120,7 +120,7 @@ public sealed class GraftEndingScript : Singleton<GraftEndingScript>
             // A press counts in every frame, also between two letters.
             for (; pause > 0; pause -= Tick.Time)
             {
-                if (Data.GameData.inst!.canSkipGraftEnding && Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect))
+                if (Data.GameData.inst!.canSkipGraftEnding && Controls.IsPressed(Controls.InputAction.menuSelect))
                 {
                     Sound.Play(Key);
                     ShowTyped(bodyStr.Length);

@@ -120,7 +120,7 @@ public sealed partial class SurgeryMachine
 
     private bool IsHelpWanted()
     {
-        if (Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSocialButton) || (HasClicked && IsPointedAt(_tutorialButton!)))
+        if (Controls.IsPressed(Action.menuSocialButton) || (HasClicked && IsPointedAt(_tutorialButton!)))
             HandleTutorialButtonClicked();
         else if (HasClicked && IsPointedAt(_backButton!))
             HandleBackButtonClicked();

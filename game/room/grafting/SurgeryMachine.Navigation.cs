@@ -68,7 +68,7 @@ public sealed partial class SurgeryMachine
     {
         var wantsBack = _backButtonClicked;
         _backButtonClicked = false;
-        if (wantsBack || Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack))
+        if (wantsBack || Controls.IsPressed(Action.menuBack))
             return true;
         if (_isMobileLayout || !HasClicked)
             return false;
@@ -97,7 +97,7 @@ public sealed partial class SurgeryMachine
         }
         return Math.Clamp(axis, -1, 1);
 
-        static int Pressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action) ? 1 : 0;
+        static int Pressed(Action action) => Controls.IsPressed(action) ? 1 : 0;
     }
 
     private static bool IsPointedAt(GameObject button)

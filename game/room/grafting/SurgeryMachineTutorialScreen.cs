@@ -56,13 +56,12 @@ public sealed class SurgeryMachineTutorialScreen : Component
             return;
         if (KindNow != _lastInputKindUsed)
             NoteKind();
-        if (Clock.Frame <= _openFrameTime + FramesUntilClicks || !(IsPressed(Action.menuBack) || IsPressed(Action.menuSelect) || IsPressed(Action.menuSocialButton)))
+        if (Clock.Frame <= _openFrameTime + FramesUntilClicks || !(Controls.IsPressed(Action.menuBack)
+            || Controls.IsPressed(Action.menuSelect) || Controls.IsPressed(Action.menuSocialButton)))
             return;
         QuarnvaleInputModule.Mute(FramesMuted);
         Close();
     }
-
-    private static bool IsPressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 
     private void CloseByClick()
     {

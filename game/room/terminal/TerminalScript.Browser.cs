@@ -63,9 +63,9 @@ public sealed partial class TerminalScript
         ChoosePointedNode();
         TurnPageByPointer(navigationButton_PageUp!, 1);
         TurnPageByPointer(navigationButton_PageDown!, -1);
-        var isBuying = IsPointedAt(navigationButton_Buy!) && Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
+        var isBuying = IsPointedAt(navigationButton_Buy!) && Controls.IsPressed(Action.menuSelect);
         ReadDirections();
-        isBuying |= UsesGamepad && Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
+        isBuying |= UsesGamepad && Controls.IsPressed(Action.menuSelect);
         KeepInCollection();
         ShowPage();
         if (pageIndex != pageIndexOld || nodeIndex != nodeIndexOld || hoveredPowerup != hoveredPowerupOld)
@@ -80,7 +80,7 @@ public sealed partial class TerminalScript
     /// <summary>By button, beside the screen or by key: one of them is enough.</summary>
     private bool IsLeaving()
     {
-        if (Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack) || (IsPointedAt(navigationButton_Logout!) && Controls.IsSelecting(PLAYER_INDEX)))
+        if (Controls.IsPressed(Action.menuBack) || (IsPointedAt(navigationButton_Logout!) && Controls.IsSelecting(PLAYER_INDEX)))
             return true;
         var isClicked = MobileMaster.IsFingerUsed
             ? Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)

@@ -111,5 +111,5 @@ public sealed partial class TerminalScript
 
     private static void Turn(Transform model) => model.LocalEulerAngles = new(0, (model.LocalEulerAngles.Y + TurningSpeed * Tick.Time) % 360, 0);
 
-    private static bool IsDismissing() => Controls.IsSelecting(PLAYER_INDEX) || Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuBack);
+    private static bool IsDismissing() => Controls.IsSelecting(PLAYER_INDEX) || Controls.IsPressed(Controls.InputAction.menuBack);
 }

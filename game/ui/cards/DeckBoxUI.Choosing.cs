@@ -91,7 +91,7 @@ public sealed partial class DeckBoxUI
     /// <summary>Who steps through the buttons leaves the button first.</summary>
     private bool GoesBack()
     {
-        if (uiKindOpenedTo != UiKind.seeCollection || !IsPressed(Action.menuBack))
+        if (uiKindOpenedTo != UiKind.seeCollection || !Controls.IsPressed(Action.menuBack))
             return false;
         if (hoveredButton.Exists() && !VirtualCursors.IsCursorVisible(PLAYER_INDEX))
         {
@@ -108,7 +108,7 @@ public sealed partial class DeckBoxUI
             return false;
         var isPointedAt = VirtualCursors.IsCursorVisible(PLAYER_INDEX) && CameraUiGlobal.IsPointedAt(_leaderBoardsButtonTransform!, PLAYER_INDEX);
         _leaderBoardsButtonOutline!.Enabled = isPointedAt && (!MobileMaster.IsFingerUsed || IsTouchDown);
-        return IsPressed(Action.menuSocialButton) || (isPointedAt && Controls.IsSelecting(PLAYER_INDEX));
+        return Controls.IsPressed(Action.menuSocialButton) || (isPointedAt && Controls.IsSelecting(PLAYER_INDEX));
     }
 
     private IEnumerator<Wait> ShowLeaderboards()
@@ -150,9 +150,9 @@ public sealed partial class DeckBoxUI
             disableDraggingUntilNextTouchdown |= MobileMaster.IsFingerUsed;
             Sound.Play("SoundCardChange");
         }
-        if (IsPressed(Action.scrollDown) || IsPressed(Action.menuTabLeft))
+        if (Controls.IsPressed(Action.scrollDown) || Controls.IsPressed(Action.menuTabLeft))
             Leaf(-1);
-        if (IsPressed(Action.scrollUp) || IsPressed(Action.menuTabRight))
+        if (Controls.IsPressed(Action.scrollUp) || Controls.IsPressed(Action.menuTabRight))
             Leaf(1);
         return false;
     }
@@ -208,6 +208,4 @@ public sealed partial class DeckBoxUI
         cardNavigationIndex = (cardNavigationIndex + step + _cardsList.Count) % _cardsList.Count;
         Sound.Play("SoundCardChange");
     }
-
-    private static bool IsPressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 }

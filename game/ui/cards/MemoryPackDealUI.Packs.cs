@@ -150,7 +150,7 @@ public sealed partial class MemoryPackDealUI
             }
 
             var axis = Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft);
-            var (selects, goesBack) = (Controls.IsSelecting(PLAYER_INDEX), IsPressed(Action.menuBack));
+            var (selects, goesBack) = (Controls.IsSelecting(PLAYER_INDEX), Controls.IsPressed(Action.menuBack));
             var card = hoveredCard;
             if (pause > 0)
                 (pause, selects) = (pause - Tick.Time, false);
@@ -166,7 +166,7 @@ public sealed partial class MemoryPackDealUI
                 yield return Wait.For(Turn(card));
                 continue;
             }
-            if (areAllTurned && (goesBack || (IsPressed(Action.menuSelect) && !(card.Exists() && VirtualCursors.IsCursorVisible(PLAYER_INDEX)))))
+            if (areAllTurned && (goesBack || (Controls.IsPressed(Action.menuSelect) && !(card.Exists() && VirtualCursors.IsCursorVisible(PLAYER_INDEX)))))
                 yield break;
             yield return Wait.NextFrame;
         }
@@ -229,6 +229,4 @@ public sealed partial class MemoryPackDealUI
         CardsInspectorScript.Open($"CARDS_INSPECTOR_TITLE__{text}", $"CARDS_INSPECTOR_DESCRIPTION__{text}", CardsInspectorScript.PromptKind.none);
 
     private static void Darken() => FlashScreen.SpawnCamera(Color.Black, 0.5f, 1, CameraUiGlobal.instance!.myCamera!, DarknessDistance);
-
-    private static bool IsPressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 }

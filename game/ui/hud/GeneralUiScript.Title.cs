@@ -83,7 +83,7 @@ public sealed partial class GeneralUiScript
         yield return Wait.For(Fade(0, TITLE_SCREEN_FADE_IN_SPEED));
 
         backKeyIsDown = false;
-        while (!Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect))
+        while (!Controls.IsPressed(Controls.InputAction.menuSelect))
         {
             AndroidBackButtonPressedCheck();
             yield return Wait.NextFrame;

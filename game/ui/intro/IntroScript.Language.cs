@@ -50,7 +50,7 @@ public sealed partial class IntroScript
         for (var index = -1; ;)
         {
             var before = index;
-            var isSelected = IsSelectPressed();
+            var isSelected = Controls.IsPressed(Controls.InputAction.menuSelect);
             var isPointing = VirtualCursors.IsCursorVisible(PLAYER_INDEX);
             index = isPointing ? LanguageAtCursor() : StepLanguage(index, isSelected);
             if (index >= 0 && index != before)
@@ -98,11 +98,9 @@ public sealed partial class IntroScript
     /// <summary>The first press, of whatever kind, only finds the first language.</summary>
     private static int StepLanguage(int index, bool isSelected)
     {
-        var step = (Pressed(Action.menuMoveDown) ? 1 : 0) - (Pressed(Action.menuMoveUp) ? 1 : 0);
+        var step = (Controls.IsPressed(Action.menuMoveDown) ? 1 : 0) - (Controls.IsPressed(Action.menuMoveUp) ? 1 : 0);
         if (index < 0)
             return step != 0 || isSelected ? 0 : -1;
         return Math.Clamp(index + step, 0, Translation.LanguagesInOrder.Count - 1);
-
-        static bool Pressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class IntroScript
         for (var passed = 0f; passed < seconds && !isLogoSkipped; passed += Tick.Time)
         {
             yield return Wait.NextFrame;
-            isLogoSkipped = passed > NoSkippingBefore && IsSelectPressed() && !ConsolePrompt.ConsoleIsEnabled();
+            isLogoSkipped = passed > NoSkippingBefore && Controls.IsPressed(Controls.InputAction.menuSelect) && !ConsolePrompt.ConsoleIsEnabled();
         }
         player.Stop();
         holder.SetActive(false);

@@ -45,7 +45,7 @@ public sealed partial class IntroScript
         else
         {
             popupPrompt.Enabled = true;
-            while (!IsSelectPressed())
+            while (!Controls.IsPressed(Controls.InputAction.menuSelect))
                 yield return Wait.NextFrame;
             Sound.Play_Unpausable("SoundMenuSelect");
         }
@@ -75,7 +75,7 @@ public sealed partial class IntroScript
             ignoreTimer -= Tick.Time;
             var before = highlighted;
             var isTouched = MobileMaster.IsFingerUsed;
-            var isTriggered = isTouched ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect) : IsSelectPressed();
+            var isTriggered = isTouched ? Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect) : Controls.IsPressed(Controls.InputAction.menuSelect);
             if (isTouched || VirtualCursors.IsCursorVisible(PLAYER_INDEX))
                 highlighted = AnswerAt(isTouched ? MobileMaster.instance!.GetTouchPositionOnResolution(canvas!.ReferenceSize) : CursorPosition());
             else

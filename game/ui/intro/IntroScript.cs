@@ -79,7 +79,7 @@ public sealed partial class IntroScript : Singleton<IntroScript>
             autosaveWarningBody!.Text = Translation.Get("INTRO_TEXT_SAVE_ICON_WARNING_EXPLANATION");
             autosaveWarningHolder!.SetActive(true);
             Sound.Play_Unpausable("SoundMenuPopUp");
-            while (!IsSelectPressed() || ConsolePrompt.ConsoleIsEnabled())
+            while (!Controls.IsPressed(Controls.InputAction.menuSelect) || ConsolePrompt.ConsoleIsEnabled())
                 yield return Wait.NextFrame;
             Sound.Play_Unpausable("SoundMenuSelect");
             yield return Wait.NextFrame;
@@ -87,6 +87,4 @@ public sealed partial class IntroScript : Singleton<IntroScript>
         }
         yield return Wait.For(Blackness());
     }
-
-    private static bool IsSelectPressed() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Controls.InputAction.menuSelect);
 }

@@ -61,13 +61,13 @@ public sealed partial class LeaderboardsUIScript
         _backButtonHoverBackgroundRectTransform!.GameObject.SetActive(isOnBack && IsHoverSeen());
         if (PlatformMaster.PlatformIsMobile())
             ReadServiceButtons(isCursorShown);
-        if (leaves || ForceClose || IsPressed(Action.menuSocialButton) || IsPressed(Action.menuBack))
+        if (leaves || ForceClose || Controls.IsPressed(Action.menuSocialButton) || Controls.IsPressed(Action.menuBack))
             return true;
 
         var hovered = isCursorShown && (WentUp || IsHoverSeen()) ? TabAtCursor() : -1;
         if (!isCursorShown)
             Step();
-        else if (hovered >= 0 && (IsTouchUsed ? WentUp : IsPressed(Action.menuSelect)))
+        else if (hovered >= 0 && (IsTouchUsed ? WentUp : Controls.IsPressed(Action.menuSelect)))
             Choose(hovered + 1);
         lastAxis = ReadAxis();
         for (var i = 0; i < tabsCursRct.Length; i++)
@@ -79,7 +79,7 @@ public sealed partial class LeaderboardsUIScript
     private void ReadServiceButtons(bool isCursorShown)
     {
         var isOnService = isCursorShown && IsPointedAt(_nativeLeaderboardsButtonRectTransform!);
-        var opens = Clicks(isOnService, ref _nativeLeaderboardsButtonPressedDown) || (tabIndex == 0 && !isCursorShown && IsPressed(Action.menuSelect));
+        var opens = Clicks(isOnService, ref _nativeLeaderboardsButtonPressedDown) || (tabIndex == 0 && !isCursorShown && Controls.IsPressed(Action.menuSelect));
         _nativeLeaderboardsButtonHoverBackgroundRectTransform!.GameObject.SetActive((isOnService && IsHoverSeen()) || tabIndex == 0);
 
         var isOnText = isCursorShown && _notSignedInText!.GameObject.ActiveSelf && IsPointedAt(_notSignedInText.GameObject.Rect);
@@ -134,6 +134,4 @@ public sealed partial class LeaderboardsUIScript
     private static float ReadAxis() =>
         Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft)
         + Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuTabRight, Action.menuTabLeft);
-
-    private static bool IsPressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 }

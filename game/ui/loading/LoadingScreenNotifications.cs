@@ -74,10 +74,8 @@ public sealed class LoadingScreenNotifications : Singleton<LoadingScreenNotifica
         }
         inputDelay -= Tick.Time;
         maxNotificationTimer -= Tick.Time;
-        var isRead = inputDelay <= 0 && (Pressed(Action.menuSelect) || Pressed(Action.menuBack));
+        var isRead = inputDelay <= 0 && (Controls.IsPressed(Action.menuSelect) || Controls.IsPressed(Action.menuBack));
         if (isRead || maxNotificationTimer <= 0)
             notifHolder.SetActive(false);
     }
-
-    private static bool Pressed(Action action) => Controls.ActionButton_PressedGet(PLAYER_INDEX, action);
 }

@@ -58,8 +58,8 @@ public sealed partial class MagazineUiScript
         var resolution = canvasScaler!.ReferenceSize;
         var cursor = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(PLAYER_INDEX, resolution);
         var isOff = Math.Abs(cursor.X) >= HalfSize.X || Math.Abs(cursor.Y) >= HalfSize.Y;
-        var isClicked = ActionButton_PressedGet(PLAYER_INDEX, InputAction.menuSelect) && MouseButton_PressedGet(PLAYER_INDEX, MouseElement.LeftButton);
-        if ((isClicked && isOff) || ActionButton_PressedGet(PLAYER_INDEX, InputAction.menuBack))
+        var isClicked = IsPressed(InputAction.menuSelect) && MouseButton_PressedGet(PLAYER_INDEX, MouseElement.LeftButton);
+        if ((isClicked && isOff) || IsPressed(InputAction.menuBack))
             return true;
 
         // A held key hurries the credits wherever the mouse lies.

@@ -27,7 +27,7 @@ public sealed partial class PhoneUiScript
 
     static PhoneUiScript() => StaticState.OnReset(() => closeDialogueShown_FirstTime = closeDialogueShown_999Transformation = false);
 
-    private static bool GoesOn() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack) || Controls.IsSelecting(PLAYER_INDEX);
+    private static bool GoesOn() => Controls.IsPressed(Action.menuBack) || Controls.IsSelecting(PLAYER_INDEX);
 
     private IEnumerator<Wait> Call()
     {

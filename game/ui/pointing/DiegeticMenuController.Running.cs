@@ -65,15 +65,15 @@ public sealed partial class DiegeticMenuController
     private Buttons ReadButtons()
     {
         var interact = allowInteractAction
-            && (MobileMaster.IsFingerUsed ? ActionButton_ReleasedGet(PLAYER_INDEX, InputAction.interact) : ActionButton_PressedGet(PLAYER_INDEX, InputAction.interact));
+            && (MobileMaster.IsFingerUsed ? ActionButton_ReleasedGet(PLAYER_INDEX, InputAction.interact) : IsPressed(InputAction.interact));
         var left = MobileMaster.IsFingerUsed ? MouseButton_ReleasedGet(PLAYER_INDEX, MouseElement.LeftButton) : MouseButton_PressedGet(PLAYER_INDEX, MouseElement.LeftButton);
         var right = rightMouseCanSelect && MouseButton_PressedGet(PLAYER_INDEX, MouseElement.RightButton);
-        var select = ActionButton_PressedGet(PLAYER_INDEX, InputAction.menuSelect) || interact || right;
+        var select = IsPressed(InputAction.menuSelect) || interact || right;
         return new(
             Select: select,
             SelectWithoutMouse: select && !left && !right,
             Click: interact || right || (left && select),
-            Back: ActionButton_PressedGet(PLAYER_INDEX, InputAction.menuBack));
+            Back: IsPressed(InputAction.menuBack));
     }
 
     private void Choose((int X, int Y) step, Buttons buttons)
@@ -93,7 +93,7 @@ public sealed partial class DiegeticMenuController
         if (ConsolePrompt.ConsoleIsEnabled())
             return null;
         foreach (var element in elements)
-            if (element.Exists() && element.directAction != InputAction._UNDEFINED && ActionButton_PressedGet(PLAYER_INDEX, element.directAction))
+            if (element.Exists() && element.directAction != InputAction._UNDEFINED && IsPressed(element.directAction))
                 return element;
         return null;
     }

@@ -71,7 +71,7 @@ public sealed partial class SeedMenuScript
     private bool IsSelecting() => MobileMaster.IsFingerUsed
         ? currentSeedMenuButton is { acceptNumbers: false } && MobileMaster.instance!.CanSelectElementOnRelease()
             && Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect)
-        : Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
+        : Controls.IsPressed(Action.menuSelect);
 
     /// <summary>The wheel of the mouse turns the drum under the hand: away from it is down.</summary>
     private static int ReadMouse()
@@ -153,7 +153,7 @@ public sealed partial class SeedMenuScript
     /// <summary>The first press chooses the way back, the second one takes it. Backspace is for typing.</summary>
     private bool GoesBack()
     {
-        if (!Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuBack)
+        if (!Controls.IsPressed(Action.menuBack)
             || Controls.KeyboardButton_PressedGet(PLAYER_INDEX, Controls.KeyboardElement.Backspace))
             return false;
         if (currentSeedMenuButton == backButton)

@@ -181,7 +181,7 @@ public sealed partial class StatsScript : Singleton<StatsScript>
             yield return Wait.NextFrame;
     }
 
-    private static bool IsSelected() => Controls.ActionButton_PressedGet(PLAYER_INDEX, Action.menuSelect);
+    private static bool IsSelected() => Controls.IsPressed(Action.menuSelect);
 
     /// <summary>In narrower pictures everything is smaller.</summary>
     private void SetScale(float scale)
