@@ -130,6 +130,9 @@ public sealed partial class GameplayMaster
         if (!deathSaved)
         {
             deathSaved = true;
+            // A machine that finds no spins left ends its round, and the charms would bring what that earns into the next run.
+            if (SlotMachineScript.instance.Exists())
+                SlotMachineScript.instance.TurnOff(forceTurnOff: true);
             Data.GameData.inst!.GameplayDataReset(transformSkeletonPieces: true);
             if (!_isCustomSeedRun)
                 Data.GameData.inst.deathsDone++;

@@ -99,6 +99,19 @@ public sealed class DeathTests
         game.FallIntoNextRun();
     }
 
+    [Fact]
+    public void Who_falls_from_the_machine_ends_no_round_in_the_next_run()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        var rounds = 0;
+        SlotMachineScript.instance!.OnRoundEnd += () => rounds++;
+        DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        game.FallIntoNextRun();
+        Assert.Equal(0, rounds);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
