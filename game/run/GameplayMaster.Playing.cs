@@ -85,6 +85,8 @@ public sealed partial class GameplayMaster
     /// <param name="isRoundNew">False: the game was closed in mid-round, and all the spins that were paid for are there again.</param>
     private static void SitDown(bool isRoundNew)
     {
+        // While one is open no charm shows what it does, and a spin would wait for it.
+        DrawersScript.CloseAll();
         // The lever belongs to the machine's menu only while the player faces it.
         LookAt(CameraPose.Slot_Fixed, 1);
         var machine = SlotMachineScript.instance!;

@@ -77,6 +77,19 @@ public sealed class DrawersTests
     }
 
     /// <summary>The first look at a bone is a fright; the flies stay.</summary>
+    /// <summary>Else the first charm that has something to show would hold up the spin.</summary>
+    [Fact]
+    public void No_drawer_stays_open_at_the_machine()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        DrawersScript.Unlock(0);
+        PowerupScript.PutInDrawer_Quick(PowerupScript.Identifier.LuckyCat);
+        Assert.True(DrawersScript.OpenTry(0));
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => GetGamePhase() == GamePhase.gambling);
+        Assert.False(DrawersScript.IsAnyDrawerOpened());
+    }
+
     [Fact]
     public void A_bone_spoils_its_drawer()
     {
