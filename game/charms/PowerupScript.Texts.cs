@@ -6,8 +6,6 @@ namespace Quarnvale;
 /// <remarks>What is written of a charm.</remarks>
 public sealed partial class PowerupScript
 {
-    private const string GraftSign = "<sprite name=\"GraftSymb\">";
-
     private static readonly Dictionary<Archetype, SanitizationSubKind> TagsOfFamilies = new()
     {
         [Archetype.spicyPeppers] = SanitizationSubKind.powerup_SpicyPeppers,
@@ -44,7 +42,7 @@ public sealed partial class PowerupScript
         if (sanitize)
             name = Sanitize(SantizationKind.powerupKeywords, name, _GetPowerupStringSanitizationSubKind());
         if (includeGraftIcon && isGraftCharm)
-            name = GraftSign + name;
+            name = TEXT_SYMBOL_GRAFT + name;
         return includeModTag && TraitsOf(GameplayData.Powerup_Modifier_Get(identifier)) is { } modifier
             ? $"{name} ({Sanitize(SantizationKind.powerupKeywords, modifier.NameTag)})"
             : name;

@@ -9,7 +9,7 @@ public sealed partial class PowerupTriggerAnimController
     private const float CardScale = 1.25f;
 
     private static readonly Color COLOR_GRAY_MODEL = new(0.75f, 0.75f, 0.75f);
-    private static readonly Color RechargeGlow = new(1, 235 / 255f, 4 / 255f);
+    private static readonly Color RechargeGlow = Palette.Yellow;
 
     private readonly Dictionary<PowerupScript.Identifier, MeshCopyCapsule> powerupCopies = [];
     private readonly List<CardScript> _cards = [];

@@ -20,5 +20,8 @@ public static class Palette
     /// <summary>What a mesh may be painted with that takes its colours from a texture.</summary>
     public static readonly Color[] Swatches = [.. All, .. Sweets];
 
+    /// <summary>What glowing letters and signs of the interface are lit in, and what they flash in.</summary>
+    public static readonly Color Orange = new(1, 0.5f, 0), Yellow = new(1, 235 / 255f, 4 / 255f);
+
     private static Color[] Row(params string[] colors) => Array.ConvertAll(colors, Color.Hex);
 }

@@ -9,8 +9,8 @@ public sealed partial class Colors : Survivor<Colors>
     private const float ReducedFlashing = 0.25f;
     private const float Glow = 0.3f;
 
-    private static readonly Color C_ORANGE = new(1, 0.5f, 0);
-    private static readonly Color Gold = new(1, 0.92156863f, 0.015686275f);
+    private static readonly Color C_ORANGE = Palette.Orange;
+    private static readonly Color Gold = Palette.Yellow;
 
     // Set by the scene.
     public Color[] colors = [];

@@ -33,7 +33,7 @@ public sealed partial class SlotMachineScript
     ];
 
     /// <summary>Light of the jackpots.</summary>
-    private static readonly Color Gold = new(1, 235 / 255f, 4 / 255f);
+    private static readonly Color Gold = Palette.Yellow;
 
     // Of the spin that scores now.
     private PatternInfos? lastPatternScored;

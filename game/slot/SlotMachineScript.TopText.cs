@@ -18,7 +18,7 @@ public sealed partial class SlotMachineScript
     /// <summary>0 to 1.</summary>
     public float flashTimer;
 
-    public Color topTextColor_Orange = new(1, 0.5f, 0);
+    public Color topTextColor_Orange = Palette.Orange;
     public Color topTextColor_White = Color.White;
     public string topScreenString = "";
     public string topScreenStringDouble = "";

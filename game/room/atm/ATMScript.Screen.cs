@@ -10,7 +10,7 @@ public sealed partial class ATMScript
     private const float RateForWolf = 30;
 
     private static readonly Color C_DEATH = new(1, 0, 0);
-    private static readonly Color C_FLASH = new(1, 235 / 255f, 4 / 255f);
+    private static readonly Color C_FLASH = Palette.Yellow;
 
     public void OnLanguageChange() => UpdateStrings(true);
 

@@ -11,7 +11,7 @@ public sealed partial class ATMScript : Singleton<ATMScript>
     private const float CoinSlotDepth = 0.75f;
     private const float CoinSlotSpeed = 20;
 
-    public static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    public static readonly Color C_ORANGE = Palette.Orange;
     public static readonly Color C_WHITISH_YELLOW = new(1, 1, 0.9f);
 
     public static bool deadlineBonusDialogueShowedSinceStartup;

@@ -16,7 +16,7 @@ public sealed class FloppySlotScript : Singleton<FloppySlotScript>
     public Material? material_999;
     public GameObject? effectsHolder999;
     public GameObject? effectsHolderSuper666;
-    public Color emissionColor = new(1, 0.5f, 0);
+    public Color emissionColor = Palette.Orange;
     public float shakeTimer;
     public bool is666Time;
     public bool isSuper666Time;

@@ -7,7 +7,7 @@ public sealed partial class SurgeryMachine
 {
     private const string Unknown = "???";
 
-    private static readonly Color Yellow = new(1, 0.92156863f, 0.015686275f);
+    private static readonly Color Yellow = Palette.Yellow;
 
     public Label? text_idleTitle;
     public Label? text_DescrPrompt;

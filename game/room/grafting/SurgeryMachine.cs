@@ -7,7 +7,7 @@ public sealed partial class SurgeryMachine : Singleton<SurgeryMachine>
 {
     public const int PLAYER_INDEX = 0;
 
-    public static readonly Color ORANGE = new(1, 0.5f, 0);
+    public static readonly Color ORANGE = Palette.Orange;
     public static readonly Color ORANGE_LOW_ALPHA = new(1, 0.5f, 0, 0.2f);
 
     private const string ApocalypseSound = "SoundEndingAtmosphereBeforeOpeningDoor";

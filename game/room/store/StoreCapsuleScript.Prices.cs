@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <remarks>What charms and restocks cost, and the labels that say so.</remarks>
 public sealed partial class StoreCapsuleScript
 {
-    private static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    private static readonly Color C_ORANGE = Palette.Orange;
     private static readonly Color C_GREEN = new(0.7137255f, 0.78431374f, 0.15686275f);
 
     /// <summary>In coins, by the number of paid debts. Later a restock costs a twentieth of the debt.</summary>

@@ -10,8 +10,8 @@ public class TerminalButton : Component
 
     // Set by the scene.
     public Image? ImageRenderer;
-    public Color hoveredColor = new(1, 0.92156863f, 0.015686275f);
-    public Color nonHoveredColor = new(1, 0.5f, 0);
+    public Color hoveredColor = Palette.Yellow;
+    public Color nonHoveredColor = Palette.Orange;
 
     private bool _mouseOver;
     private bool _hovered;

@@ -5,7 +5,7 @@ public sealed partial class TerminalScript : Singleton<TerminalScript>
 {
     public const int PLAYER_INDEX = 0;
 
-    public static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    public static readonly Color C_ORANGE = Palette.Orange;
     public static readonly Color C_ORANGE_FADED = new(1, 0.5f, 0, 0.25f);
     public static readonly Color C_YELLOW = new(1, 0.75f, 0);
 

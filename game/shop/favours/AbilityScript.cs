@@ -5,9 +5,9 @@ public sealed partial class AbilityScript
 {
     public const int MAX_PICKUP_TIMES_INFINITE = -1;
 
-    public static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    public static readonly Color C_ORANGE = Palette.Orange;
 
-    private static readonly Color C_GOOD = new(1, 0.92156863f, 0.015686275f);
+    private static readonly Color C_GOOD = Palette.Yellow;
 
     public static readonly List<AbilityScript> list_All = [];
     public static readonly Dictionary<Identifier, AbilityScript> dict_All = [];

@@ -6,7 +6,6 @@ public sealed partial class CardScript
     private const int HolographicFoil = 2;
     private const float BlinkingDegrees = 1440;
 
-    private const string Endless = "<sprite name=\"Infinite\">";
     private const string Hardcore = " <sprite name=\"SkullSymbolOrange64\">";
 
     private bool IsHolographic =>
@@ -18,7 +17,7 @@ public sealed partial class CardScript
         textVictories!.Text = DeckBoxScript.CanActuallyCountVictoriesForCards()
             ? $"{Strings.TEXT_SYMBOL_CARD_VICTORY}{Data.GameData.RunModifier_WonTimes_Get(identifier)}"
             : "";
-        textCopies!.Text = (copies < 0 || IsHolographic ? Endless : $"{copies}") + Strings.TEXT_SYMBOL_CARD_COPIES;
+        textCopies!.Text = (copies < 0 || IsHolographic ? Strings.TEXT_SPRITE_INFINITE : $"{copies}") + Strings.TEXT_SYMBOL_CARD_COPIES;
         textActive!.Text = GameplayData.RunModifier_GetCurrent() == identifier && !DeckBoxUI.IsPickingCard() && !MemoryPackDealUI.IsDealRunnning()
             ? Translation.Get("CARD_PICKED") + (Data.GameData.RunModifier_HardcoreMode_Get(identifier) ? Hardcore : "")
             : "";

@@ -19,12 +19,12 @@ public sealed partial class CardScript : Component
 
     private const float BounceForce = 0.05f;
 
-    public static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    public static readonly Color C_ORANGE = Palette.Orange;
 
     /// <summary>Every card that is switched on, in that order.</summary>
     public static readonly List<CardScript> cardsEnabled = [];
 
-    private static readonly Color Yellow = new(1, 235 / 255f, 4 / 255f);
+    private static readonly Color Yellow = Palette.Yellow;
 
     // Set by the template.
     public RunModifierScript.Identifier identifier = RunModifierScript.Identifier.undefined;

@@ -16,12 +16,12 @@ public sealed partial class DeckBoxUI : Singleton<DeckBoxUI>
     private const float TouchTimeout = 0.5f;
     private const float InstructionsFlash = 2;
 
-    public static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    public static readonly Color C_ORANGE = Palette.Orange;
 
     /// <summary>Of cards that are used up.</summary>
     public static readonly Color C_DARK_GRAY = new(0.55f, 0.55f, 0.55f);
 
-    private static readonly Color Yellow = new(1, 235 / 255f, 4 / 255f);
+    private static readonly Color Yellow = Palette.Yellow;
 
     // Set by the scene. Buttons hang in the middle of the canvas, as the pointer needs it.
     public GameObject? holder;

@@ -13,7 +13,7 @@ public sealed partial class MemoryPackDealUI : Singleton<MemoryPackDealUI>
 
     public static readonly Color C_INVISIBLE = Color.Clear;
     public static readonly Color C_BLACK_TRASPARENT = new(0, 0, 0, 0.5f);
-    public static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    public static readonly Color C_ORANGE = Palette.Orange;
 
     // Set by the scene.
     public GameObject? holder;

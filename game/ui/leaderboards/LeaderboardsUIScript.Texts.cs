@@ -7,7 +7,7 @@ namespace Quarnvale;
 public sealed partial class LeaderboardsUIScript
 {
     private const int LongestName = 15;
-    private const string GraftSign = "<sprite name=\"GraftSymb\"> ";
+    private const string GraftSign = Strings.TEXT_SYMBOL_GRAFT + " ";
 
     private static readonly string[] Suffixes = ["NORMAL", "HARD", "DLC1_NORMAL", "DLC1_HARD"];
 

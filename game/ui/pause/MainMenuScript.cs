@@ -16,7 +16,7 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
     /// <summary>The fading darkness is switched off at the latest so many seconds after the menu was closed.</summary>
     private const double LongestFade = 2;
 
-    private static readonly Color Highlighted = new(1, 235 / 255f, 4 / 255f);
+    private static readonly Color Highlighted = Palette.Yellow;
 
     // Set by the scene.
     public DiegeticMenuController? menuController;

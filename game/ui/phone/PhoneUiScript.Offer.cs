@@ -16,7 +16,7 @@ public sealed partial class PhoneUiScript
     private const int Questions = 5;
     private const int WelcomesBack = 3;
 
-    private static readonly Color C_HOLY = new(1, 235 / 255f, 4 / 255f);
+    private static readonly Color C_HOLY = Palette.Yellow;
 
     private readonly List<Identifier> sameAbilitiesRerollPreventionList = [];
 

@@ -8,7 +8,7 @@ public sealed partial class PromptGuideScript
 
     private const float MenuDelayAtNewDeposit = 0.35f;
 
-    private static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    private static readonly Color C_ORANGE = Palette.Orange;
 
     /// <summary>Seconds of flashing left. They run only while their kind is the current one.</summary>
     private readonly Dictionary<GuideType, float> flashingTimers = [];

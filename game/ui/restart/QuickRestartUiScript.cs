@@ -16,7 +16,7 @@ public sealed class QuickRestartUiScript : Singleton<QuickRestartUiScript>
 
     private const string TickSound = "SoundQuickRestartTick";
 
-    private static readonly Color C_ORANGE = new(1, 0.5f, 0);
+    private static readonly Color C_ORANGE = Palette.Orange;
 
     // Set by the scene.
     public GameObject? holder;

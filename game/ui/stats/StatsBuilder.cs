@@ -72,7 +72,7 @@ public static class StatsBuilder
     private static Label Title(GameObject panel, string name, float place)
     {
         var title = panel.Hang(name, Middle, new(place, TitleHeight), new(ColumnWidth, 30)).Heading();
-        title.Color = new(1, 0.5f, 0);
+        title.Color = Palette.Orange;
         title.GameObject.Add(new GraphicOutline { Width = InterfaceParts.PixelSize });
         return title;
     }
