@@ -7,6 +7,9 @@ public static class StoreBuilder
 {
     private static readonly GuideType[] Prompts = [GuideType.store_box0, GuideType.store_box1, GuideType.store_box2, GuideType.store_speedyBox0];
 
+    /// <summary>Of a charm's price, from where the charm stands.</summary>
+    private static readonly Vector3 PricePlace = new(0, -0.2f, -0.58f);
+
     private static readonly Vector2 PriceSize = new(0.88f, 0.32f);
 
     public static GameObject Build()
@@ -40,11 +43,13 @@ public static class StoreBuilder
         capsule.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[3]).Cylinder(new(0, 1.31f, 0), 0.16f, 0.06f, 8));
         capsule.Anchor("Charm", new(0, 0.28f, 0));
         capsule.Selectable(Prompts[index], () => GameplayMaster.FCall_BuyTry(index), block: RoomPlan.StoreCapsule(index).Size);
+        // Who points at the price means the charm.
+        capsule.Add(new BoxCollider { Center = PricePlace, Size = new(PriceSize.X, PriceSize.Y, 0.1f) });
         Bounces.OfStore(capsule);
         capsule.Add(new StoreCapsuleScript
         {
             id = index,
-            costText = PriceTag(store, capsule.Transform.LocalPosition + new Vector3(0, -0.2f, -0.58f)),
+            costText = PriceTag(store, capsule.Transform.LocalPosition + PricePlace),
             woodenPlanksHolder = capsule.Part("Planks", Surfaces.Worn, Planks),
         });
     }
