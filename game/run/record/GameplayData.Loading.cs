@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <remarks>After a load: live values back from what was written, and repair of what an older or damaged save got wrong.</remarks>
 public sealed partial class GameplayData
 {
+    /// <summary>Each is drawn. No charm comes near.</summary>
+    private const int MostButtonCharges = 1000;
+
     /// <summary>The number that the bytes spell, lowest first; the default if there are none.</summary>
     public BigInteger BigIntegerFromByteArray(byte[]? byteArray, BigInteger defaultValue) =>
         byteArray is { Length: > 0 } ? new BigInteger(byteArray) : defaultValue;
@@ -55,16 +58,21 @@ public sealed partial class GameplayData
 
     private void _PowerupsData_RestoreFromSerialization()
     {
-        var unknown = 0;
+        var mended = 0;
         foreach (var charm in _EnsurePowerupDataArray(this))
         {
-            if (charm.modifier is >= PowerupScript.Modifier.none and < PowerupScript.Modifier.count)
+            var isModifierKnown = charm.modifier is >= PowerupScript.Modifier.none and < PowerupScript.Modifier.count;
+            var areChargesPossible = charm.buttonChargesMax is >= 0 and <= MostButtonCharges;
+            if (isModifierKnown && areChargesPossible)
                 continue;
-            charm.modifier = PowerupScript.Modifier.none;
-            unknown++;
+            if (!isModifierKnown)
+                charm.modifier = PowerupScript.Modifier.none;
+            if (!areChargesPossible)
+                charm.buttonChargesMax = Powerup_RedButtonMaxUses_Init(charm.IdentifierGetInferred());
+            mended++;
         }
-        if (unknown > 0)
-            Log.Warning($"GameplayData.Load_Format() - {unknown} charms had a modifier that doesn't exist, and have none now.");
+        if (mended > 0)
+            Log.Warning($"GameplayData.Load_Format() - {mended} charms had impossible modifiers or charges, and are as new in that.");
     }
 
     private void _PowerupsSpecific_RestoreFromSerialization()

@@ -73,12 +73,13 @@ public sealed class SavedRunTests
         run.Load("""
             {
                 "coins_ByteArray": [200], "debtIndex_ByteArray": [200], "thriskTickets": -7, "rewardKind": 99,
-                "powerupsData": [{ "powerupIdentifierAsString": "LuckyCat", "modifier": 99 }]
+                "powerupsData": [{ "powerupIdentifierAsString": "LuckyCat", "modifier": 99, "buttonChargesMax": 2000000000 }]
             }
             """);
         Assert.Equal((13, 0, GameplayData.THRISK_TICKETS_INITIAL), (GameplayData.CoinsGet(), GameplayData.DebtIndexGet(), GameplayData.ThriskTicketsGet()));
         Assert.Equal(RewardBoxScript.RewardKind.Undefined, run.Record.rewardKind);
-        Assert.Equal(PowerupScript.Modifier.none, run.Record.powerupsData![(int)PowerupScript.Identifier.LuckyCat].modifier);
+        var charm = run.Record.powerupsData![(int)PowerupScript.Identifier.LuckyCat];
+        Assert.Equal((PowerupScript.Modifier.none, 0), (charm.modifier, charm.buttonChargesMax));
         Assert.Equal(5, run.Logged.Count(static line => line.Contains("Load_Format")));
     }
 
