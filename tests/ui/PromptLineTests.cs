@@ -55,6 +55,18 @@ public sealed class PromptLineTests
     }
 
     [Fact]
+    public void Refusals_tell_why()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.CoinsSet(0);
+        PromptGuideScript.SetGuideType(GuideType.store_refresh);
+        Assert.StartsWith("<color=red>You can't afford to restock:</color> ", Line);
+        GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundOfDeadlineGet());
+        PromptGuideScript.SetGuideType(GuideType.slot_Play);
+        Assert.Equal("<color=red>Your debt comes first</color>", Line);
+    }
+
+    [Fact]
     public void The_line_shows_the_buttons_of_the_device_in_hand()
     {
         using var game = HeadlessGame.Start().InRoom();

@@ -14,7 +14,7 @@ public sealed partial class PromptGuideScript
 
     private static string TextOf(GuideType type) => type switch
     {
-        GuideType.slot_Play => GameplayData.RoundsLeftToDeadline() < 1 ? NotNow : Act("SCREEN_PROMPT_TEXT_BEGIN_ROUND"),
+        GuideType.slot_Play => GameplayData.RoundsLeftToDeadline() < 1 ? Red("SCREEN_PROMPT_TEXT_DEBT_FIRST") : Act("SCREEN_PROMPT_TEXT_BEGIN_ROUND"),
         GuideType.slot_Spin => SpinText(),
         GuideType.slot_AutoSpin => Act("SCREEN_PROMPT_TEXT_SLOT_AUTO_SPIN"),
         GuideType.slot_Exit => Act("SCREEN_PROMPT_TEXT_SLOT_EXIT"),
@@ -122,7 +122,7 @@ public sealed partial class PromptGuideScript
         if (cost < 0)
             return Translation.Get("SCREEN_PROMPT_STORE_EMPTY");
         if (coins < cost)
-            return $"{Red("SCREEN_PROMPT_STORE_REFRESH")} {cost.ToStringSmart()} {Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64}";
+            return $"{Red("SCREEN_PROMPT_STORE_REFRESH_NO_COINS")} {cost.ToStringSmart()} {Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64}";
         var warning = coins - cost < GameplayData.SpinCostMax_Get() ? Strings.TEXT_SYMBOL_SLOT_WARNING + " " : "";
         return warning + Pay("SCREEN_PROMPT_STORE_REFRESH", cost, Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64);
     }
