@@ -18,6 +18,12 @@ public sealed partial class PowerupScript
 
     private const float AboveCharm = 0.175f;
 
+    /// <summary>
+    /// How far off the camera stops, in lengths of the charm's longest side: the charm then fills what the panel above and the menu
+    /// below leave free.
+    /// </summary>
+    private const float SidesToCharm = 6;
+
     public static bool CameraIsInspecting() => _cameraInspectionRunning;
 
     public static void ForceCloseInspection_Death() => _forceClosingInspection_Death = true;
@@ -92,14 +98,15 @@ public sealed partial class PowerupScript
             GameplayData.ThriskTicketsAdd(tickets, true);
     }
 
-    /// <summary>Turns the camera to the charm while it is inspected, and back again. Dying ends it at once.</summary>
+    /// <summary>Takes the camera to the charm while it is inspected, and back again. Dying ends it at once.</summary>
     public IEnumerator<Wait> InspectionCameraZoomRoutine()
     {
         var camera = CameraGame.firstInstance!.Transform;
         _cameraInspectionRunning = true;
         CameraController.DisableReason_Add(FreezeReason);
         CameraController.DollyZoomEnable(false);
-        var (old, way, zoom) = (camera.EulerAngles, WayToCharm(camera), 0f);
+        var (place, old, zoom) = (camera.Position, camera.EulerAngles, 0f);
+        var (step, turn) = WayToCharm(camera);
         try
         {
             while (inspectedPowerup.Exists() && !_forceClosingInspection_Death)
@@ -117,7 +124,7 @@ public sealed partial class PowerupScript
         {
             // A charm that is put out of sight takes its routine along; the camera must not stay as it is then.
             if (!camera.GameObject.IsDestroyed)
-                camera.EulerAngles = old;
+                (camera.Position, camera.EulerAngles) = (place, old);
             if (CameraController.instance.Exists())
                 CameraController.DollyZoomEnable(true);
             CameraController.DisableReason_Remove(FreezeReason);
@@ -130,21 +137,26 @@ public sealed partial class PowerupScript
             if (goal == 0 && zoom < 0.01f)
                 zoom = 0;
             CameraGame.FieldOfViewExtraSet(POWERUP_ZOOM_CAMERA_TAG, zoom * ZoomDegrees);
-            camera.EulerAngles = old + way * zoom;
+            camera.Position = place + step * zoom;
+            camera.EulerAngles = old + turn * zoom;
         }
     }
 
-    /// <summary>The turn, on each axis the short way round.</summary>
-    private Vector3 WayToCharm(Transform camera)
+    /// <summary>Straight to the charm, never back from it; the turn goes the short way round on each axis.</summary>
+    private (Vector3 Step, Vector3 Turn) WayToCharm(Transform camera)
     {
         var old = camera.EulerAngles;
         var target = GetBoundingBoxCenter();
         if (!PlatformMaster.PlatformIsMobile() && InspectorScript.instance is { textBackImage: { } panel } && panel.GameObject.Rect.Size.Y > HighPanel)
             target.Y += AboveCharm;
         camera.LookAt(target);
-        var way = camera.EulerAngles - old;
+        var turn = camera.EulerAngles - old;
         camera.EulerAngles = old;
-        return new(MathF.IEEERemainder(way.X, 360), MathF.IEEERemainder(way.Y, 360), MathF.IEEERemainder(way.Z, 360));
+        var size = GetBoundingBoxSize();
+        var (way, near) = (target - camera.Position, SidesToCharm * Math.Max(size.X, Math.Max(size.Y, size.Z)));
+        return (
+            way * Math.Max(0, 1 - near / way.Length()),
+            new(MathF.IEEERemainder(turn.X, 360), MathF.IEEERemainder(turn.Y, 360), MathF.IEEERemainder(turn.Z, 360)));
     }
 
     private (string Text, OptionEvent Event) ThrowAwayOption()

@@ -29,12 +29,14 @@ public sealed class CharmInspectionTests : IDisposable
         game.RunUntil(() => horseShoe.myOutline!.Enabled, atMostSeconds: 3);
         Assert.StartsWith("Look closer", PromptGuideScript.instance!.text!.Text);
 
-        var (angles, view) = (Eyes.EulerAngles, CameraGame.firstInstance!.myCamera!.FieldOfView);
+        var (stand, angles, view) = (Eyes.Position, Eyes.EulerAngles, CameraGame.firstInstance!.myCamera!.FieldOfView);
         Select();
         game.Run(Rest);
         Assert.Equal((horseShoe, true, true), (inspectedPowerup, InspectorScript.IsEnabled(), CameraIsInspecting()));
         Assert.StartsWith(horseShoe.NameGet(true, true, true)!, InspectorScript.instance!.titleText!.Text);
         Assert.Equal(-20, CameraGame.firstInstance.myCamera.FieldOfView - view, 1.5);
+        var (bottom, top) = horseShoe.GetBoundingBox()!.Value;
+        Assert.InRange(Sight.Of(top with { X = bottom.X, Z = bottom.Z }).Y - Sight.Of(bottom).Y, 0.18f, 0.3f);
         var menu = ScreenMenuScript.instance!;
         Assert.Equal(["Leave it be", "Into a drawer", "Throw it away +1<sprite name=\"ThriskTicket\">", ""], menu.optionsTextArray[..4].Select(option => option.Text));
 
@@ -52,7 +54,7 @@ public sealed class CharmInspectionTests : IDisposable
         Select();
         Assert.Equal((tickets + 1, false, false), (GameplayData.ThriskTicketsGet(), IsEquipped(HorseShoe), InspectorScript.IsEnabled()));
         game.RunUntil(() => !CameraIsInspecting(), 2);
-        Assert.Equal(0, (Eyes.EulerAngles - angles).Length(), 0.01);
+        Assert.Equal(0, (Eyes.EulerAngles - angles).Length() + (Eyes.Position - stand).Length(), 0.01);
         Assert.Empty(game.Errors);
 
         void Select()
@@ -85,19 +87,19 @@ public sealed class CharmInspectionTests : IDisposable
     public void Death_and_a_closed_drawer_give_the_camera_back()
     {
         var charm = OnTheTable(LuckyCat);
-        var angles = Eyes.EulerAngles;
+        var before = (Eyes.Position, Eyes.EulerAngles);
         charm.Inspect();
         game.Run(0.1);
-        Assert.NotEqual(angles, Eyes.EulerAngles);
+        Assert.NotEqual(before, (Eyes.Position, Eyes.EulerAngles));
         ForceCloseInspection_Death();
         game.Step();
-        Assert.Equal((false, false, angles), (CameraIsInspecting(), CameraController.HasDisabledReasons(), Eyes.EulerAngles));
+        Assert.Equal((false, false, before), (CameraIsInspecting(), CameraController.HasDisabledReasons(), (Eyes.Position, Eyes.EulerAngles)));
 
         ScreenMenuScript.ForceClose_Death();
         charm.Inspect();
         game.Run(0.1);
         charm.GameObject.SetActive(false);
-        Assert.Equal((false, false, angles), (CameraIsInspecting(), CameraController.HasDisabledReasons(), Eyes.EulerAngles));
+        Assert.Equal((false, false, before), (CameraIsInspecting(), CameraController.HasDisabledReasons(), (Eyes.Position, Eyes.EulerAngles)));
     }
 
     [Fact]
