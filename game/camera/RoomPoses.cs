@@ -72,11 +72,11 @@ public static class RoomPoses
         drawer.Point(0, 2, -drawer.Size.Z / 2 - 1.25f),
         drawer.Point(0, 0.4f, -drawer.Size.Z / 2 - 0.5f));
 
-    /// <summary>Over an open drawer.</summary>
+    /// <summary>Over an open drawer: a charm in it shows between the panel and the menu.</summary>
     private static Transform Inside(Transform poses, Spot drawer) => Pose(
         poses,
-        drawer.Point(0, 2.8f, -drawer.Size.Z / 2 - 1.7f),
-        drawer.Point(0, 0.4f, -drawer.Size.Z / 2 - 0.5f));
+        drawer.Point(0, 2, -drawer.Size.Z / 2 - 1.15f),
+        drawer.Point(0, 0.4f, -drawer.Size.Z / 2 - 0.3f));
 
     /// <summary>Never with a roll: the bet menu shows only when the view stands exactly as its pose does.</summary>
     private static Transform Pose(Transform poses, Vector3 eye, Vector3 aim)

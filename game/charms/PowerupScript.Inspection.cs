@@ -24,6 +24,9 @@ public sealed partial class PowerupScript
     /// </summary>
     private const float SidesToCharm = 6;
 
+    /// <summary>On phones panel and menu are larger, and leave less between them.</summary>
+    private const float SidesToCharmOnPhone = 11;
+
     public static bool CameraIsInspecting() => _cameraInspectionRunning;
 
     public static void ForceCloseInspection_Death() => _forceClosingInspection_Death = true;
@@ -147,13 +150,14 @@ public sealed partial class PowerupScript
     {
         var old = camera.EulerAngles;
         var target = GetBoundingBoxCenter();
-        if (!PlatformMaster.PlatformIsMobile() && InspectorScript.instance is { textBackImage: { } panel } && panel.GameObject.Rect.Size.Y > HighPanel)
+        var isPhone = PlatformMaster.PlatformIsMobile();
+        if (!isPhone && InspectorScript.instance is { textBackImage: { } panel } && panel.GameObject.Rect.Size.Y > HighPanel)
             target.Y += AboveCharm;
         camera.LookAt(target);
         var turn = camera.EulerAngles - old;
         camera.EulerAngles = old;
         var size = GetBoundingBoxSize();
-        var (way, near) = (target - camera.Position, SidesToCharm * Math.Max(size.X, Math.Max(size.Y, size.Z)));
+        var (way, near) = (target - camera.Position, (isPhone ? SidesToCharmOnPhone : SidesToCharm) * Math.Max(size.X, Math.Max(size.Y, size.Z)));
         return (
             way * Math.Max(0, 1 - near / way.Length()),
             new(MathF.IEEERemainder(turn.X, 360), MathF.IEEERemainder(turn.Y, 360), MathF.IEEERemainder(turn.Z, 360)));
