@@ -9,8 +9,8 @@ public sealed partial class StatsScript
     private const float CellWidth = 60;
     private const float CharmHeight = 85;
 
-    /// <summary>Longest side of a charm, of the width of its cell.</summary>
-    private const float CharmInCell = 0.95f;
+    /// <summary>Longest side of a charm, of the width of its cell. They turn, and are wider across their corners.</summary>
+    private const float CharmInCell = 0.75f;
 
     /// <summary>From so many charms on they would leave the picture: they shrink, and the rows get longer instead.</summary>
     private const int MostOfFullSize = 30;
