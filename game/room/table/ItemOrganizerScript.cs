@@ -22,6 +22,8 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
     public int powerupsEquippedNumOld = -1;
     public float alarmTextUpdateTimer;
 
+    private int mostOld = -1;
+
     public static Transform GetOrganizerTransform(int index) => instance!.organizerTransforms[index];
 
     public static Transform GetDollTransform(int index) => instance!.dollTransforms[index];
@@ -58,9 +60,11 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
         var equipped = PowerupScript.list_EquippedNormal.Count;
         if (equipped == powerupsEquippedNumOld && alarmTextUpdateTimer > 0)
             return;
-        powerupsEquippedNumOld = equipped;
         alarmTextUpdateTimer += 1;
-        alarmText!.Text = $"{Strings.TEXT_SPRITE_HORSE_SHOE}: {equipped} / {GameplayData.MaxEquippablePowerupsGet(considerPowerups: true)}";
+        var most = GameplayData.MaxEquippablePowerupsGet(considerPowerups: true);
+        if ((equipped, most) != (powerupsEquippedNumOld, mostOld))
+            alarmText!.Text = $"{Strings.TEXT_SPRITE_HORSE_SHOE}: {equipped} / {most}";
+        (powerupsEquippedNumOld, mostOld) = (equipped, most);
         titleText!.Text = Translation.Get("CHARM_TABLE_TITLE");
     }
 }
