@@ -22,7 +22,7 @@ install_needs() {
         echo "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download" >&2
         exit 1
     fi
-    [[ $(uname) == Linux ]] || return 0
+    [[ $OSTYPE == linux* ]] || return 0
 
     local missing=() entry
     for entry in "${libraries[@]}"; do

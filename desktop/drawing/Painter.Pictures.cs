@@ -9,6 +9,9 @@ internal sealed partial class Painter
     /// <summary>What a bloom of strength 1 adds of the glow.</summary>
     private const float MostGlow = 1.6f;
 
+    /// <summary>The factor by which less light is laid on what is bright already.</summary>
+    private const int OneMinusPicture = 0x0307;
+
     /// <summary>How far red and blue part at the picture's edge, as a part of its size, at strength 1.</summary>
     private const float MostParting = 0.02f;
 
@@ -16,6 +19,7 @@ internal sealed partial class Painter
     private const float TracePart = 0.35f;
 
     private readonly GpuProgram copy = new("copy");
+    private readonly GpuProgram light = new("light");
     private readonly GpuProgram bright = new("bright");
     private readonly GpuProgram blur = new("blur");
     private readonly GpuProgram tubeScreen = new("tubescreen");
@@ -51,11 +55,15 @@ internal sealed partial class Painter
         var effects = (bloom > 0 ? Effects.Glow : 0) | (parting > 0 ? Effects.Parting : 0) | (colorDepth < 24 ? Effects.Steps : 0);
         if (hasTrace && Fits(last, target))
             effects |= Effects.Trace;
-        if (effects != Effects.None)
+        BeginPictures();
+        if (bloom > 0)
+            DrawGlow(target);
+        if (effects == Effects.Glow)
         {
-            BeginPictures();
-            if (bloom > 0)
-                DrawGlow(target);
+            LayGlow(target, bloom);
+        }
+        else if (effects != Effects.None)
+        {
             item[0] = new(MostGlow * bloom, parting * MostParting, TracePart, Math.Max(1, MathF.Pow(2, colorDepth / 3f) - 1));
             var before = target.Turn();
             Bind(2, hasTrace && last is not null ? last.Texture : before);
@@ -131,6 +139,18 @@ internal sealed partial class Painter
         item[0] = new(0, 1f / glow.Height, 0, 0);
         Bind(0, glow.Turn());
         DrawWhole(blur, 1);
+    }
+
+    /// <summary>Nothing but glow comes over most pictures: laid on them, it takes less time than drawing them anew.</summary>
+    private void LayGlow(GpuTarget target, float bloom)
+    {
+        target.Bind();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactorsSeparate(OneMinusPicture, Rlgl.ONE, Rlgl.ONE, Rlgl.ZERO, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+        item[0] = new(MostGlow * bloom, 0, 0, 0);
+        Bind(0, glow!.Texture);
+        DrawWhole(light, 1);
     }
 
     private static void BeginPictures()

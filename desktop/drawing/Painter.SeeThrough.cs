@@ -51,7 +51,7 @@ internal sealed partial class Painter
             frame[3].X, frame[3].Y, frame[3].Z, frame[3].W);
         SetRows(item, 0, seen);
         var uploaded = GpuQuads.Of(batch);
-        for (var i = FirstSeen(batch, seen); i < batch.RunCount; i++)
+        for (var i = Math.Max(0, LastCovering(batch, seen)); i < batch.RunCount; i++)
         {
             ref readonly var run = ref batch.Runs[i];
             if (run.Count == 0)
@@ -69,11 +69,20 @@ internal sealed partial class Painter
         }
     }
 
+    private bool IsWindowCovered()
+    {
+        for (var i = 0; i < list.SeeThrough.Count; i++)
+            if (list.SeeThrough[i] is { Quads: { } batch, Place: var place } && LastCovering(batch, place * list.ViewProjection) >= 0)
+                return true;
+        return false;
+    }
+
     /// <summary>What fills the whole picture hides the runs before it: the room's picture does so with the window's background.</summary>
-    private static int FirstSeen(QuadBatch batch, in Matrix4x4 seen)
+    /// <returns>Below 0 when no run does.</returns>
+    private static int LastCovering(QuadBatch batch, in Matrix4x4 seen)
     {
         const float Edge = 0.9999f;
-        for (var i = batch.RunCount - 1; i > 0; i--)
+        for (var i = batch.RunCount - 1; i >= 0; i--)
         {
             ref readonly var run = ref batch.Runs[i];
             if (!CoversAll(batch, run))
@@ -83,7 +92,7 @@ internal sealed partial class Painter
             if (low.X <= -Edge && low.Y <= -Edge && high.X >= Edge && high.Y >= Edge && low.W == 1 && high.W == 1)
                 return i;
         }
-        return 0;
+        return -1;
     }
 
     /// <summary>A single plain rectangle, as large as the window perhaps: drawn without looking at what is behind, it takes half the time.</summary>

@@ -14,6 +14,7 @@ internal sealed partial class Painter
     private int frameLength;
     private long frameNumber;
     private float pictureStep;
+    private bool hasDrawn;
 
     /// <summary>Stands in for the window when cameras draw straight on it.</summary>
     private GpuTarget? windowPicture;
@@ -36,6 +37,7 @@ internal sealed partial class Painter
         }
         DrawWindow(width, height, drewOnWindow);
         LeaveAsFound();
+        hasDrawn = true;
     }
 
     /// <summary>Only this camera, into its own target, between two frames.</summary>
@@ -74,7 +76,9 @@ internal sealed partial class Painter
         SetFrame(camera);
         DrawMeshes(camera);
         DrawSeeThrough(isWindow: false);
-        Finish(target, Working(camera.GameObject.Get<PostProcessing>()), Working(camera.GameObject.Get<RetroEffect>()));
+        // The game's first picture comes without effects: their programs would hold it up.
+        if (hasDrawn)
+            Finish(target, Working(camera.GameObject.Get<PostProcessing>()), Working(camera.GameObject.Get<RetroEffect>()));
         if (camera.PictureHook is { } hook)
             Pass(target, hook);
     }
@@ -83,11 +87,15 @@ internal sealed partial class Painter
     {
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, width, height);
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
-        if (drewOnWindow && windowPicture is not null)
-            Copy(windowPicture);
         list.FillWindow(width, height);
+        // Without a graphics card, clearing what is painted over anyway takes time.
+        if (!IsWindowCovered())
+        {
+            Rlgl.ClearColor(0, 0, 0, 255);
+            Rlgl.ClearScreenBuffers();
+            if (drewOnWindow && windowPicture is not null)
+                Copy(windowPicture);
+        }
         SetFrame(null);
         DrawSeeThrough(isWindow: true);
     }

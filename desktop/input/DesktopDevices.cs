@@ -25,23 +25,26 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         (Raylib_cs.MouseButton.Forward, MouseButton.Forward),
     ];
 
-    private readonly Gamepads gamepads = new();
     private readonly QuickClicks quickClicks = new();
     private readonly StringBuilder typed = new();
 
     /// <summary>Signs of keys that went down in this frame, for the end of what was typed in it.</summary>
     private readonly StringBuilder struck = new();
+
+    /// <summary>Looked for from the second frame on: their start would hold up the first picture.</summary>
+    private Gamepads? gamepads;
+    private bool hasRead;
     private bool knowsPointer;
 
     public override void Rumble(int gamepad, float slow, float fast)
     {
         if (Has(gamepad))
-            gamepads.Rumble(Gamepads[gamepad].Info.Id, slow, fast);
+            gamepads?.Rumble(Gamepads[gamepad].Info.Id, slow, fast);
     }
 
     public void Dispose()
     {
-        gamepads.Dispose();
+        gamepads?.Dispose();
         quickClicks.Dispose();
     }
 
@@ -51,7 +54,9 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         ReadMouseButtons();
         ReadPointer();
         ReadTypedText();
-        gamepads.CopyTo(Gamepads);
+        if (hasRead)
+            (gamepads ??= new()).CopyTo(Gamepads);
+        hasRead = true;
     }
 
     private void ReadKeys()

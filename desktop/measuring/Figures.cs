@@ -13,6 +13,7 @@ internal sealed class Figures(double seconds, string circumstance)
     private readonly List<double> steps = [];
     private readonly List<double> drawings = [];
     private readonly List<double> frames = [];
+    private readonly List<double> memory = [];
     private double firstPicture;
     private double longestOnTheWay;
     private bool hasSeenIntro;
@@ -23,7 +24,6 @@ internal sealed class Figures(double seconds, string circumstance)
     private long begin = Stopwatch.GetTimestamp();
     private long stepped;
     private long bytes;
-    private long allocated;
 
     public bool AreDone { get; private set; }
 
@@ -36,12 +36,12 @@ internal sealed class Figures(double seconds, string circumstance)
     public void NoteDrawn()
     {
         drawings.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
-        var now = GC.GetAllocatedBytesForCurrentThread();
-        (allocated, bytes) = (now - bytes, now);
+        memory.Add(GC.GetAllocatedBytesForCurrentThread() - bytes);
     }
 
     public void NoteShown()
     {
+        // From the command on: ./play becomes this process.
         if (firstPicture == 0)
             firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         frames.Add(Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
@@ -67,7 +67,7 @@ internal sealed class Figures(double seconds, string circumstance)
         Print("the same with waiting", Median(drawings), "ms");
         Print("the same on all threads", (Environment.CpuUsage.TotalTime - processorAtHalf).TotalMilliseconds / (frames.Count - framesAtHalf), "ms");
         Print("frames a second", 1000 / Median(frames), "1/s");
-        Print("memory taken by the last frame", allocated, "bytes");
+        Print("memory taken by a frame", Median(memory), "bytes");
         Print("resident memory", Process.GetCurrentProcess().WorkingSet64 / 1e6, "MB");
     }
 

@@ -18,7 +18,7 @@ void main()
 #endif
 #ifdef GLOW
     // Less where it is bright anyway, so that letters on lit screens stay easy to read.
-    color += texture(glow, uv).rgb * item[0].x * (1.0 - 0.8 * min(color, vec3(1.0)));
+    color += texture(glow, uv).rgb * item[0].x * (1.0 - min(color, vec3(1.0)));
 #endif
 #ifdef TRACE
     color = mix(color, texture(last, uv).rgb, item[0].z);
