@@ -11,7 +11,7 @@ internal static class SpinFigures
     private const int Spins = 200;
 
     /// <summary>The compiler takes some thousand to settle on its best code; the median lies beyond them.</summary>
-    private const int Searches = 30001;
+    private const int Searches = 100001;
 
     private static SlotMachineScript Machine => SlotMachineScript.instance!;
 
