@@ -96,7 +96,7 @@ public sealed partial class GameplayMaster
 
     private void WithdrawDeal()
     {
-        if (GameplayData.CoinsGet() + GameplayData.DepositGet() < GameplayData.DebtGet())
+        if (GameplayData.RunModifier_DealIsAvailable_Get() && GameplayData.CoinsGet() + GameplayData.DepositGet() < GameplayData.DebtGet())
             MemoryPack_DealIsOff_EvaluateFlag(offByCoins: true);
         if (GameplayData.RoundsOfDeadline_PlayedGet() > 0)
             MemoryPack_DealIsOff_EvaluateFlag(offByCoins: false);

@@ -17,20 +17,32 @@ public sealed partial class GameplayData
         if (Instance is null)
             return 1000;
 
-        // Whole coins after every step, not once at the end.
-        var debt = AreWeOverTheDebtRange(debtIndex)
-            ? debtsInRange[^1] * DebtOutOfRangeMultiplier_Get()
-            : debtsInRange[(int)BigInteger.Max(debtIndex, 0)];
-        debt = debt * PowerupScript.SkeletonPiecesDebtIncreasePercentage() / 100;
         var card = RunModifier_GetCurrent();
-        if (card == RunModifierScript.Identifier.extraPacks)
-            debt /= 2;
-        else if (card == RunModifierScript.Identifier.bigDebt)
-            debt *= 2;
-        if (Data.GameData.RunModifier_HardcoreMode_Get(card))
-            debt = debt * (100 + HardcoreMode_GetDebtIncreasePercentage()) / 100;
-        debt = debt * Powerup_Limbo_PercIncr / 100;
-        return BigInteger.Max(debt * Powerup_ExoticMatter_DeadlineMult, 1);
+        var hardcore = Data.GameData.RunModifier_HardcoreMode_Get(card) ? HardcoreMode_GetDebtIncreasePercentage() : 0;
+        var facts = new DebtFacts(
+            debtIndex, DebtOutOfRangeMultiplier_Get(), PowerupScript.SkeletonPiecesDebtIncreasePercentage(), card, hardcore,
+            Powerup_Limbo_PercIncr, Powerup_ExoticMatter_DeadlineMult);
+
+        // Asked several times a frame, and each product of large numbers takes memory.
+        if (_lastDebt.Facts != facts)
+            _lastDebt = (facts, Debt(facts));
+        return _lastDebt.Debt;
+
+        // Whole coins after every step, not once at the end.
+        static BigInteger Debt(DebtFacts facts)
+        {
+            var debt = AreWeOverTheDebtRange(facts.Index)
+                ? debtsInRange[^1] * facts.BeyondTable
+                : debtsInRange[(int)BigInteger.Max(facts.Index, 0)];
+            debt = debt * facts.SkeletonPercent / 100;
+            if (facts.Card == RunModifierScript.Identifier.extraPacks)
+                debt /= 2;
+            else if (facts.Card == RunModifierScript.Identifier.bigDebt)
+                debt *= 2;
+            debt = debt * (100 + facts.HardcorePercent) / 100;
+            debt = debt * facts.LimboPercent / 100;
+            return BigInteger.Max(debt * facts.ExoticMatter, 1);
+        }
     }
 
     public static BigInteger DebtMissingGet() =>
@@ -70,4 +82,9 @@ public sealed partial class GameplayData
     public static bool SkeletonIsCompletedGet() => Instance?.skeletonIsCompleted ?? false;
 
     public static void SkeletonIsCompletedSet() => Instance?.skeletonIsCompleted = true;
+
+    /// <summary>All that a debt depends on.</summary>
+    private readonly record struct DebtFacts(
+        BigInteger Index, BigInteger BeyondTable, int SkeletonPercent, RunModifierScript.Identifier Card, BigInteger HardcorePercent,
+        BigInteger LimboPercent, BigInteger ExoticMatter);
 }

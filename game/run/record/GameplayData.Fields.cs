@@ -363,6 +363,7 @@ public sealed partial class GameplayData
     public static readonly List<PatternScript.Kind> _leastValuablePatterns = [];
     private static readonly (BigInteger[]? Parts, BigInteger Factor, BigInteger Worth)[] _symbolWorths =
         new (BigInteger[]?, BigInteger, BigInteger)[(int)SymbolScript.Kind.count];
+    private static (DebtFacts Facts, BigInteger Debt) _lastDebt;
     private static BigInteger[] _symbolCoinsOverAllValueCache = new BigInteger[16];
     private static float[] _symbolChancesCache = new float[16];
     private static double[] _patternsValueCache = new double[16];
@@ -381,6 +382,7 @@ public sealed partial class GameplayData
         _mostValuablePatterns.Clear();
         _leastValuablePatterns.Clear();
         Array.Clear(_symbolWorths);
+        _lastDebt = default;
         Array.Clear(_symbolCoinsOverAllValueCache);
         Array.Clear(_symbolChancesCache);
         Array.Clear(_patternsValueCache);

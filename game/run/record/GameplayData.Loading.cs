@@ -3,8 +3,11 @@ namespace Quarnvale;
 /// <remarks>After a load: live values back from what was written, and repair of what an older or damaged save got wrong.</remarks>
 public sealed partial class GameplayData
 {
-    /// <summary>Each is drawn. No charm comes near.</summary>
+    /// <summary>Each is drawn, or repeats patterns. No charm comes near.</summary>
     private const int MostButtonCharges = 1000;
+
+    /// <summary>Of what happens one by one. No run comes near: the longest bet buys 21 spins.</summary>
+    private const int MostTimes = 100;
 
     /// <summary>The number that the bytes spell, lowest first; the default if there are none.</summary>
     public BigInteger BigIntegerFromByteArray(byte[]? byteArray, BigInteger defaultValue) =>
@@ -47,6 +50,7 @@ public sealed partial class GameplayData
 
         _Coins_RestoreFromSerialization();
         _Debt_RestoreFromSerialization();
+        RepairCounts();
         _Symbols_RestoreFromSerialization();
         _Patterns_RestoreFromSerialization();
         _ExtraLuckEnsureArray(this);
@@ -61,15 +65,15 @@ public sealed partial class GameplayData
         var mended = 0;
         foreach (var charm in _EnsurePowerupDataArray(this))
         {
-            var isModifierKnown = charm.modifier is >= PowerupScript.Modifier.none and < PowerupScript.Modifier.count;
-            var areChargesPossible = charm.buttonChargesMax is >= 0 and <= MostButtonCharges;
-            if (isModifierKnown && areChargesPossible)
-                continue;
-            if (!isModifierKnown)
+            var before = (charm.modifier, charm.buttonChargesMax, charm.buttonBurnOutCounter);
+            if (charm.modifier is < PowerupScript.Modifier.none or >= PowerupScript.Modifier.count)
                 charm.modifier = PowerupScript.Modifier.none;
-            if (!areChargesPossible)
+            if (charm.buttonChargesMax is < 0 or > MostButtonCharges)
                 charm.buttonChargesMax = Powerup_RedButtonMaxUses_Init(charm.IdentifierGetInferred());
-            mended++;
+            if (charm.buttonBurnOutCounter > MostButtonCharges)
+                charm.buttonBurnOutCounter = 0;
+            if (before != (charm.modifier, charm.buttonChargesMax, charm.buttonBurnOutCounter))
+                mended++;
         }
         if (mended > 0)
             Log.Warning($"GameplayData.Load_Format() - {mended} charms had impossible modifiers or charges, and are as new in that.");
@@ -109,7 +113,7 @@ public sealed partial class GameplayData
         coins = AmountFromByteArray(coins_ByteArray, COINS_INITIAL, nameof(coins));
         depositedCoins = AmountFromByteArray(depositedCoins_ByteArray, COINS_DEPOSITED_INITIAL, nameof(depositedCoins));
         interestEarned = AmountFromByteArray(interestEarned_ByteArray, COINS_INTEREST_EARNED_INITIAL, nameof(interestEarned));
-        roundEarnedCoins = AmountFromByteArray(roundEarnedCoins_ByteArray, 0, nameof(roundEarnedCoins));
+        roundEarnedCoins = BigIntegerFromByteArray(roundEarnedCoins_ByteArray, 0); // A 666 may have left less than nothing.
         thriskTickets = (long)NotNegative(thriskTickets, THRISK_TICKETS_INITIAL, nameof(thriskTickets));
     }
 
@@ -117,6 +121,27 @@ public sealed partial class GameplayData
     {
         debtIndex = AmountFromByteArray(debtIndex_ByteArray, DEBT_INDEX_DEFAULT, nameof(debtIndex));
         debtOutOfRangeMult = FactorOfDebt(debtOutOfRangeMult_ByteArray, DEBT_OUT_OF_RANGE_MULTIPLIER_DEFAULT);
+    }
+
+    /// <summary>With a damaged number a round, a press or a pattern would never end.</summary>
+    private void RepairCounts()
+    {
+        Repair(ref maxSpins, 1, MAX_BUYABLE_SPINS_PER_ROUND, nameof(maxSpins));
+        Repair(ref extraSpins, 0, 0, nameof(extraSpins));
+        // The round was paid for, so it is played: as long as the big bet makes it.
+        Repair(ref spinsLeft, 0, spinsLeft < 0 ? 0 : maxSpins, nameof(spinsLeft));
+        Repair(ref _redButtonActivationsMultiplier, 1, 1, nameof(_redButtonActivationsMultiplier));
+        Repair(ref _abilityHoly_PatternsRepetitions, 0, 0, nameof(_abilityHoly_PatternsRepetitions));
+        Repair(ref _phonePickMultiplier, 1, PHONE_PICK_MULTIPLIER_DEFAULT, nameof(_phonePickMultiplier));
+        Repair(ref _phoneAbilitiesNumber, 1, PHONE_ABILITIES_NUM_DEFAULT, nameof(_phoneAbilitiesNumber));
+
+        static void Repair(ref int count, int least, int instead, string name)
+        {
+            if (count >= least && count <= MostTimes)
+                return;
+            Log.Warning($"GameplayData.Load_Format() - {name} was {count} and is {instead} now.");
+            count = instead;
+        }
     }
 
     private void _Symbols_RestoreFromSerialization()

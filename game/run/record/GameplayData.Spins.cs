@@ -25,8 +25,12 @@ public sealed partial class GameplayData
     }
 
     /// <summary>Spins that the big bet buys now.</summary>
-    public static int GetHypotehticalMaxSpinsBuyable() =>
-        Instance is null ? 0 : Math.Min((CoinsGet() / SpinCostGet_Single()).CastToInt(), MaxSpins_Get());
+    public static int GetHypotehticalMaxSpinsBuyable()
+    {
+        // Asked in every frame, and dividing large numbers takes memory.
+        var (coins, cost, most) = (CoinsGet(), SpinCostGet_Single(), MaxSpins_Get());
+        return coins >= cost * most ? most : (int)(coins / cost);
+    }
 
     /// <summary>Spins that the small bet buys now.</summary>
     public static int GetHypotehticalMidSpinsBuyable() => GetHypotehticalMaxSpinsBuyable() / 2;

@@ -11,6 +11,7 @@ public sealed class SavedRunTests
         GameplayData.CoinsSet(BigInteger.Pow(7, 900));
         GameplayData.DebtIndexSet(11);
         GameplayData.SpinsLeftSet(4);
+        GameplayData.RoundEarnedCoinsSet(-300);
         GameplayData.GraftCost = -129;
         GameplayData.RunModifier_SetCurrent(RunModifierScript.Identifier.bigDebt, setByPlayer: false);
         run.Record.symbolsAvailable.Reverse();
@@ -28,7 +29,7 @@ public sealed class SavedRunTests
         Assert.Equal(next, Draws());
         Assert.Equal(BigInteger.Pow(7, 900), GameplayData.CoinsGet());
         Assert.Equal(11, GameplayData.DebtIndexGet());
-        Assert.Equal(4, GameplayData.SpinsLeftGet());
+        Assert.Equal((4, -300), (GameplayData.SpinsLeftGet(), GameplayData.RoundEarnedCoinsGet()));
         Assert.Equal(-129, GameplayData.GraftCost);
         Assert.Equal(RunModifierScript.Identifier.bigDebt, GameplayData.RunModifier_GetCurrent());
         Assert.Equal(SymbolScript.Kind.seven, run.Record.symbolsAvailable[0]);
@@ -81,6 +82,26 @@ public sealed class SavedRunTests
         var charm = run.Record.powerupsData![(int)PowerupScript.Identifier.LuckyCat];
         Assert.Equal((PowerupScript.Modifier.none, 0), (charm.modifier, charm.buttonChargesMax));
         Assert.Equal(5, run.Logged.Count(static line => line.Contains("Load_Format")));
+    }
+
+    /// <summary>Each of these happens one by one: with such a number a round, a press or a spin would never end.</summary>
+    [Fact]
+    public void Impossible_counts_are_mended_and_the_paid_round_is_played()
+    {
+        const int never = 2_000_000_000;
+        using var run = new Run();
+        var saved = JsonNode.Parse(run.Save())!.AsObject();
+        (saved["maxSpins"], saved["spinsLeft"]) = (21, never);
+        foreach (var name in new[] { "extraSpins", "_redButtonActivationsMultiplier", "_abilityHoly_PatternsRepetitions", "_phonePickMultiplier" })
+            saved[name] = never;
+        saved["_phoneAbilitiesNumber"] = 0;
+        saved["powerupsData"]![(int)PowerupScript.Identifier.PissJar]!["buttonBurnOutCounter"] = never;
+        run.Load(saved.ToJsonString());
+        Assert.Equal((21, 21, 0), (GameplayData.SpinsLeftGet(), GameplayData.MaxSpins_Get(), GameplayData.ExtraSpinsGet(false)));
+        Assert.Equal((1, 0), (GameplayData.RedButtonActivationsMultiplierGet(false, false), GameplayData.AbilityHoly_PatternsRepetitions));
+        Assert.Equal((1, 3), (GameplayData.PhonePickMultiplierGet(false), GameplayData.PhoneAbilitiesNumber_Get()));
+        Assert.Equal(0, GameplayData.Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier.PissJar));
+        Assert.Equal(7, run.Logged.Count);
     }
 
     [Fact]
