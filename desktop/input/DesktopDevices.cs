@@ -55,8 +55,18 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         ReadPointer();
         ReadTypedText();
         if (hasRead)
-            (gamepads ??= new()).CopyTo(Gamepads);
+            ReadGamepads();
         hasRead = true;
+    }
+
+    /// <summary>Every program hears a gamepad, but the player means the one in front.</summary>
+    private void ReadGamepads()
+    {
+        (gamepads ??= new()).CopyTo(Gamepads);
+        if (Raylib.IsWindowFocused())
+            return;
+        foreach (var gamepad in Gamepads)
+            gamepad.Rest();
     }
 
     private void ReadKeys()

@@ -86,8 +86,6 @@ internal sealed class GameWindow : IHost, IDisposable
         }
     }
 
-    public bool IsFocused => Raylib.IsWindowFocused();
-
     public bool CloseAsked => Raylib.WindowShouldClose();
 
     public bool CursorVisible

@@ -23,8 +23,6 @@ public interface IHost
     /// <summary>It can shake in the hand.</summary>
     bool HasVibrator { get; }
 
-    bool IsFocused { get; }
-
     bool CursorVisible { get; set; }
 
     /// <summary>The pointer stays in the window and only its movement counts.</summary>

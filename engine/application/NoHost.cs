@@ -19,8 +19,6 @@ public sealed class NoHost : IHost
 
     public bool HasVibrator { get; set; } = true;
 
-    public bool IsFocused => true;
-
     public bool CursorVisible { get; set; } = true;
 
     public bool CursorLocked { get; set; }

@@ -16,6 +16,13 @@ public sealed class GamepadState(GamepadInfo info)
 
     public void Set(GamepadAxis axis, float value) => axes[(int)axis] = value;
 
+    /// <summary>As if nobody touched it.</summary>
+    public void Rest()
+    {
+        Array.Clear(axes);
+        Buttons.ReleaseAll();
+    }
+
     public void BeginFrame()
     {
         axes.CopyTo(lastAxes, 0);

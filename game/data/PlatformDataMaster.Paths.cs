@@ -18,7 +18,7 @@ public sealed partial class PlatformDataMaster
     public static string AchievementsFolderPath => Path.Combine(GameFolderPath, "_TD");
 
     /// <summary>The folder beside the installed game: a demo may have left its data there.</summary>
-    public static string OutsideExecutablePath => Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "..", ".."));
+    public static string OutsideExecutablePath => Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, ".."));
 
     public static string PathGet_VersionFile() => Path.Combine(VersionFolderPath, "VersionDataFull.json");
     public static string PathGet_SettingsFile() => Path.Combine(SettingsFolderPath, "SettingsDataFull.json");

@@ -10,11 +10,14 @@ public sealed partial class Controls
         {
             var player = playersExtList[i];
             var devices = player.devicePlayer;
+            // Gamepads are found only some frames after the start.
+            if (!player.hasUsedDevice && devices.GamepadCount > 0)
+                player.lastInputKindUsed = InputKind.Joystick;
             if (devices.AnyKeyWentDown())
-                player.lastInputKindUsed = InputKind.Keyboard;
+                Note(player, InputKind.Keyboard);
             var isMouseIdle = !IsMouseUsed(player, i);
             if (!isMouseIdle)
-                player.lastInputKindUsed = InputKind.Mouse;
+                Note(player, InputKind.Mouse);
             for (var gamepad = 0; gamepad < devices.GamepadCount; gamepad++)
                 if (IsGamepadUsed(devices, gamepad))
                     NoteGamepad(player, gamepad);
@@ -51,9 +54,11 @@ public sealed partial class Controls
         return devices.AnyButtonWentDown(gamepad);
     }
 
+    private static void Note(PlayerExt player, InputKind used) => (player.lastInputKindUsed, player.hasUsedDevice) = (used, true);
+
     private static void NoteGamepad(PlayerExt player, int gamepad)
     {
-        player.lastInputKindUsed = InputKind.Joystick;
+        Note(player, InputKind.Joystick);
         player.lastUsedJoystickIndex = gamepad;
         player.lastJoystickUsed = player.lastUsedJoystickTemplate = player.devicePlayer.Gamepad(gamepad);
     }

@@ -9,6 +9,9 @@ public sealed partial class Controls
         public InputKind lastInputKindUsed;
         public InputKind lastInputKindUsedOld;
 
+        /// <summary>Until then a gamepad that is there counts as the last one used.</summary>
+        internal bool hasUsedDevice;
+
         /// <summary>On phones: the last pointer input was a finger.</summary>
         public bool lastUsedTouch;
 

@@ -30,6 +30,20 @@ public sealed class LastInputTests
     }
 
     [Fact]
+    public void Who_has_a_gamepad_starts_with_it_even_when_it_is_found_late()
+    {
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro });
+        game.Input.Devices.PlugIn();
+        game.Step();
+        Assert.Equal(InputKind.Joystick, p1!.lastInputKindUsed);
+        game.Input.MoveBy(new(9, 0));
+        game.Step();
+        game.Input.Devices.PlugIn();
+        game.Step();
+        Assert.Equal(InputKind.Mouse, p1.lastInputKindUsed);
+    }
+
+    [Fact]
     public void Only_the_gamepad_in_use_shakes_and_it_stops_in_a_pause_and_when_it_is_laid_down()
     {
         using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro });
