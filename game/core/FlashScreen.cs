@@ -104,6 +104,7 @@ public sealed class FlashScreen : Component
         if (instanceLast == this)
             instanceLast = null;
     }
+
     private void Show()
     {
         myImage!.Color = color.WithAlpha(Math.Max(0, alpha));

@@ -28,4 +28,15 @@ public sealed class PreparedRoomTests
             return PlatformDataMaster.ToJson(run);
         }
     }
+
+    /// <summary>Whatever is made anew for each run would never be given back.</summary>
+    [Fact]
+    public void Each_run_shares_the_shapes_of_the_last()
+    {
+        using var game = HeadlessGame.Start();
+        foreach (var build in RoomScenery.Pieces)
+            Assert.Equal(ShapesOf(build()), ShapesOf(build()));
+
+        static IEnumerable<Mesh?> ShapesOf(GameObject thing) => thing.GetAllInChildren<MeshRenderer>().Select(static part => part.Mesh);
+    }
 }

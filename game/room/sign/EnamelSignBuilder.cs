@@ -7,6 +7,9 @@ public static class EnamelSignBuilder
     private const int Height = 26;
     private const int Margin = 11;
 
+    // Painted once for all rooms of a process: that takes longer than all the rest of the room.
+    private static readonly Dictionary<Translation.Language, Picture> Painted = [];
+
     public static GameObject Build()
     {
         var sign = new GameObject("Enamel Sign");
@@ -18,19 +21,22 @@ public static class EnamelSignBuilder
         sign.Add(new MatTextureSwitcher_Localizer
         {
             sharedMat = plate,
-            textureEnglish = Paint(Translation.Language.English),
-            textureChineseSimp = Paint(Translation.Language.ChineseSimplified),
-            texturePortugueseBrazil = Paint(Translation.Language.PortugueseBrazil),
-            textureJapanese = Paint(Translation.Language.Japanese),
-            textureSpanish = Paint(Translation.Language.Spanish),
-            textureKorean = Paint(Translation.Language.Korean),
-            textureFrench = Paint(Translation.Language.French),
-            textureGerman = Paint(Translation.Language.German),
-            textureRussian = Paint(Translation.Language.Russian),
-            textureItalian = Paint(Translation.Language.Italian),
+            textureEnglish = PlateIn(Translation.Language.English),
+            textureChineseSimp = PlateIn(Translation.Language.ChineseSimplified),
+            texturePortugueseBrazil = PlateIn(Translation.Language.PortugueseBrazil),
+            textureJapanese = PlateIn(Translation.Language.Japanese),
+            textureSpanish = PlateIn(Translation.Language.Spanish),
+            textureKorean = PlateIn(Translation.Language.Korean),
+            textureFrench = PlateIn(Translation.Language.French),
+            textureGerman = PlateIn(Translation.Language.German),
+            textureRussian = PlateIn(Translation.Language.Russian),
+            textureItalian = PlateIn(Translation.Language.Italian),
         });
         return sign;
     }
+
+    private static Picture PlateIn(Translation.Language language) =>
+        Painted.TryGetValue(language, out var plate) ? plate : Painted[language] = Paint(language);
 
     /// <summary>As wide as its words; longer ones stand closer together on the same plate.</summary>
     private static Picture Paint(Translation.Language language)
