@@ -27,7 +27,9 @@ public static partial class Data
             var piece = 0;
             for (var drawer = 0; drawer < gameplayData.drawerPowerups.Length; drawer++)
             {
-                if (DrawersScript.IsDrawerUnlocked(drawer) && PowerupScript.array_InDrawer[drawer].Exists())
+                // What was unlocked in a run from a typed seed is locked again.
+                var isUnlocked = GameplayMaster.IsCustomSeed() ? drawersUnlocked[drawer] : DrawersScript.IsDrawerUnlocked(drawer);
+                if (isUnlocked && PowerupScript.array_InDrawer[drawer].Exists())
                     gameplayData.drawerPowerups[drawer] = PlatformDataMaster.EnumEntryToString(PiecesForDrawers[piece++]);
             }
         }

@@ -108,8 +108,8 @@ public static partial class Data
 
         public bool GameplayDataIsEmpty() => !gameplayDataHasSession;
 
-        /// <summary>The last run's ending left charms or a card for this one.</summary>
+        /// <summary>The last run's ending left charms or a card. A run from a typed seed leaves them to the next.</summary>
         public static bool GraftApocalypseHasStuff() =>
-            inst is { } data && (data.graftApoc_Charms.Count > 0 || data.graftApoc_MemCard != RunModifierScript.Identifier.undefined);
+            !GameplayMaster.IsCustomSeed() && inst is { } data && (data.graftApoc_Charms.Count > 0 || data.graftApoc_MemCard != RunModifierScript.Identifier.undefined);
     }
 }

@@ -109,8 +109,10 @@ public sealed partial class GameplayMaster
     private static bool ChooseCard()
     {
         var progress = Data.GameData.inst!;
-        EquipInheritance(progress.graftApoc_Charms);
-        if (progress.graftApoc_MemCard is not (RunModifierScript.Identifier.count or RunModifierScript.Identifier.undefined))
+        var hasInheritance = Data.GameData.GraftApocalypseHasStuff();
+        if (hasInheritance)
+            EquipInheritance(progress.graftApoc_Charms);
+        if (hasInheritance && progress.graftApoc_MemCard is not (RunModifierScript.Identifier.count or RunModifierScript.Identifier.undefined))
         {
             GameplayData.RunModifier_SetCurrent(progress.graftApoc_MemCard, setByPlayer: true);
             progress.graftApoc_MemCard = RunModifierScript.Identifier.undefined;

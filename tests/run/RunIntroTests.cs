@@ -44,12 +44,19 @@ public sealed class RunIntroTests
         DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
         game.FallIntoNextRun();
         Assert.Equal((true, 777), (IsCustomSeed(), GameplayData.SeedGet()));
+        Data.game!.graftApoc_Charms.Add(PowerupScript.Identifier.HorseShoe);
         game.InRoom();
+        Assert.False(PowerupScript.IsEquipped(PowerupScript.Identifier.HorseShoe));
+        DrawersScript.Unlock(1);
+        PowerupScript.PutInDrawer(PowerupScript.Identifier.LuckyCat, isInitializationCall: false, 1);
         var stored = File.GetLastWriteTimeUtc(PlatformDataMaster.PathGet_GameDataFile(0));
         DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
         game.FallIntoNextRun();
         Assert.Equal((false, 1), (IsCustomSeed(), Data.game!.deathsDone));
         Assert.NotEqual(777, GameplayData.SeedGet());
         Assert.NotEqual(default, stored);
+        Assert.Equal((false, false), (DrawersScript.IsDrawerUnlocked(1), PowerupScript.GetDrawerPowerup(1).Exists()));
+        game.InRoom();
+        Assert.True(PowerupScript.IsEquipped(PowerupScript.Identifier.HorseShoe));
     }
 }
