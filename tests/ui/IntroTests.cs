@@ -18,7 +18,7 @@ public sealed class IntroTests
         game.Run(seconds: 0.2);
         game.Input.Press(Key.Return);
         game.RunUntil(() => intro.autosaveWarningHolder!.ActiveSelf);
-        Assert.True(StoredKeys.Has(IntroScript.EPILEPSY_SHOWN_KEY));
+        Assert.NotNull(StoredValues.Get(IntroScript.EPILEPSY_SHOWN_KEY));
         game.Input.Press(Key.Return);
 
         Assert.Equal(4.2, SecondsShown(game, intro.developerIntroHolder!), 0.1);

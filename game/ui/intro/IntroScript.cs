@@ -49,10 +49,10 @@ public sealed partial class IntroScript : Singleton<IntroScript>
         if (Application.IsQuitting)
             yield break;
         yield return Wait.For(OfferDemoData());
-        if (!StoredKeys.Has(EPILEPSY_SHOWN_KEY))
+        if (StoredValues.Get(EPILEPSY_SHOWN_KEY) is null)
         {
             yield return Tell("INTRO_TEXT_SEIZURE_WARNING_TITLE", "INTRO_TEXT_SEIZURE_WARNING");
-            StoredKeys.Set(EPILEPSY_SHOWN_KEY, 1);
+            StoredValues.Set(EPILEPSY_SHOWN_KEY, "1");
         }
         yield return Wait.For(WarnOfAutosave());
         yield return Wait.For(PlayLogos());
