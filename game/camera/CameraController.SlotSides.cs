@@ -24,6 +24,7 @@ public sealed partial class CameraController
         {
             ConnectToMachine(menu, SlotMachineScript.instance.leverMenuElement, side == Side.front);
             ConnectToMachine(menu, SlotMachineScript.instance.redButtonElement, side == Side.front);
+            ConnectToMachine(menu, SlotMachineScript.instance.autoSpinElement, side == Side.front);
         }
         ConnectNeighbours(side == Side.front);
         ConnectCharms(side);
@@ -32,6 +33,8 @@ public sealed partial class CameraController
         menu.RecalculateNavigationBetweenMyElements_XZ(0);
         if (side == Side.right && FirstEquippedCharm() is { } charm)
             menu.HoveredElement = charm.GameObject.Get<DiegeticMenuElement>();
+        else if (side == Side.front && !SlotMachineScript.IsSpinning())
+            menu.HoveredElement = menu.PickAStartingElement();
     }
 
     /// <summary><c>front</c> without a rig.</summary>

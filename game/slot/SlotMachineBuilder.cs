@@ -82,7 +82,7 @@ public static class SlotMachineBuilder
         machine.redButtonElement = RedButtonBuilder.AddTo(thing);
 
         var key = thing.FindChild("Auto Spin Key")!;
-        var autoSpin = key.Selectable(GuideType.slot_AutoSpin, machine.AutoSpinToggle);
+        machine.autoSpinElement = key.Selectable(GuideType.slot_AutoSpin, machine.AutoSpinToggle);
         key.Add(new ButtonVisualizerScript { targetLocalPosOffset = key.Transform.Direction(new(0, -0.07f, 0)) });
 
         machine.myMenuController = thing.Anchor("Menu", Vector3.Zero).Menu(
@@ -93,7 +93,7 @@ public static class SlotMachineBuilder
                 firstElement = machine.leverMenuElement,
                 onBack = GameplayMaster.FCall_StopPlaying,
             },
-            machine.leverMenuElement, machine.redButtonElement, autoSpin);
+            machine.leverMenuElement, machine.redButtonElement, machine.autoSpinElement);
     }
 
     private static void AddLights(GameObject thing)

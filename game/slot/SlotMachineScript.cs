@@ -42,6 +42,7 @@ public sealed partial class SlotMachineScript : Singleton<SlotMachineScript>
     public DiegeticMenuController? myMenuController;
     public DiegeticMenuElement? leverMenuElement;
     public DiegeticMenuElement? redButtonElement;
+    public DiegeticMenuElement? autoSpinElement;
 
     // Set by the scene.
     public Transform insertCoinHolder = null!;

@@ -125,6 +125,28 @@ public sealed class RunLoopTests
         }
     }
 
+    [Fact]
+    public void Who_looks_aside_without_a_pointer_operates_nothing_unseen()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        game.Press(JoystickElement.LeftStickButton);
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle && DiegeticMenuController.SlotMenu!.IsRunning());
+        foreach (var aside in (JoystickElement[])[JoystickElement.LeftShoulder, JoystickElement.RightShoulder])
+        {
+            game.Press(aside);
+            game.Run(seconds: 1);
+            foreach (var button in (JoystickElement[])[JoystickSelectionButton_GetByPlatform(), JoystickElement.DPadDown, JoystickSelectionButton_GetByPlatform()])
+                game.Press(button);
+            Assert.Equal(7, GameplayData.SpinsLeftGet());
+            Assert.False(Round.Machine.autoSpin);
+
+            game.Press(aside == JoystickElement.LeftShoulder ? JoystickElement.RightShoulder : JoystickElement.LeftShoulder);
+            game.Run(seconds: 1);
+            Assert.Equal(Round.Machine.leverMenuElement, DiegeticMenuController.SlotMenu!.HoveredElement);
+        }
+    }
+
     private static Vector2 WayToLever()
     {
         var window = new Vector2(1280, 720);

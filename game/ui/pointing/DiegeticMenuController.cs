@@ -81,7 +81,8 @@ public sealed partial class DiegeticMenuController : Component
     {
         if (PointerIsShown)
             return null;
-        return firstElement.Exists() ? firstElement : elements.Count > 0 ? elements[0] : null;
+        // The first one may have left for now, as the lever does while the player looks aside.
+        return firstElement.Exists() && elements.Contains(firstElement) ? firstElement : elements.Count > 0 ? elements[0] : null;
     }
 
     /// <summary>Lays this menu on top of the stack.</summary>
