@@ -47,8 +47,6 @@ public abstract class Component
     /// <summary>Runs this routine's first stretch at once, then resumes it once a frame until it or this component ends.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
-    public void StopAllRoutines() => Routines.StopAll(this);
-
     /// <summary>Removes this component alone; its object stays.</summary>
     public void Destroy()
     {

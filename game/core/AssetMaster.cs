@@ -14,7 +14,7 @@ namespace Quarnvale;
 /// <item><term>texture</term><description><see cref="TextureCatalogue"/>, game/content/textures/</description></item>
 /// <item><term>sprite</term><description><see cref="SpriteCatalogue"/>, game/content/sprites/</description></item>
 /// <item><term>material, frame animation</term><description><see cref="GenericCatalogue"/>, game/content/</description></item>
-/// <item><term>object template</term><description><see cref="TemplateCatalogue"/>, game/scenes/templates/</description></item>
+/// <item><term>object template</term><description><see cref="TemplateCatalogue"/>, beside what it belongs to</description></item>
 /// <item><term>text</term><description><see cref="TextCatalogue"/>, game/content/texts/English/</description></item>
 /// </list>
 /// A recipe's name is the name that the made thing bears, and the name that is asked for, letter by letter.

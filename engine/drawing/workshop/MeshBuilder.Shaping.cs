@@ -3,32 +3,6 @@ namespace Quarnvale.Engine;
 /// <remarks>Changes to everything added so far. For a single part, shape it in a builder of its own and add that.</remarks>
 public sealed partial class MeshBuilder
 {
-    /// <summary>Bends what stands along y towards +z.</summary>
-    public MeshBuilder Bend(float degreesPerUnit)
-    {
-        var turn = degreesPerUnit * MathF.PI / 180;
-        return turn == 0 ? this : Reshape(point =>
-        {
-            var (sin, cos) = MathF.SinCos(point.Y * turn);
-            var radius = 1 / turn - point.Z;
-            return new(point.X, radius * sin, 1 / turn - radius * cos);
-        });
-    }
-
-    /// <summary>Turns each height about the y axis a little more than the one below.</summary>
-    public MeshBuilder Twist(float degreesPerUnit) => Reshape(point =>
-    {
-        var (sin, cos) = MathF.SinCos(point.Y * degreesPerUnit * MathF.PI / 180);
-        return new(point.X * cos + point.Z * sin, point.Y, point.Z * cos - point.X * sin);
-    });
-
-    /// <summary>Width and depth at the top, against 1 at y = 0.</summary>
-    public MeshBuilder Taper(float height, float top) => Reshape(point =>
-    {
-        var width = 1 + (top - 1) * point.Y / height;
-        return new(point.X * width, point.Y, point.Z * width);
-    });
-
     /// <summary>Pushes corners about, the same way wherever several faces meet.</summary>
     public MeshBuilder Dent(float amount, int seed = 1) => Reshape(point =>
     {

@@ -7,9 +7,6 @@ namespace Quarnvale;
 public static class EvilCharms
 {
     private static readonly Color Black = Palette.Iron[2];
-
-    /// <summary>Round things have no pale edges, so they are a little lighter.</summary>
-    private static readonly Color SoftBlack = Palette.Iron[3];
     private static readonly Color Ember = Palette.Blood[3];
     private static readonly Color Gold = Palette.Brass[4];
     private static readonly Color White = Palette.Iron[7];
