@@ -133,12 +133,13 @@ public sealed partial class CameraController
 
     private Vector2 LookByStick(in Look look)
     {
-        if (_SMLOS_DelayTimer <= 0)
+        var turned = NextSide(Beyond(look.Right));
+        if (_SMLOS_DelayTimer <= 0 && turned != _slotMachineLookingOnSides)
         {
             // Away from a side a held stick goes on only after the delay.
-            if (_slotMachineLookingOnSides != Side.front)
+            if (turned == Side.front)
                 _SMLOS_DelayTimer = SideDelay;
-            SlotMachineLook_Set(NextSide(Beyond(look.Right)));
+            SlotMachineLook_Set(turned);
         }
         if (new Vector2(look.Right, look.Up).Length() > StickPromptThreshold)
             SlotSideUIScript.ShowTry();

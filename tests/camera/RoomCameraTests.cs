@@ -154,6 +154,43 @@ public sealed class RoomCameraTests
         Assert.InRange(CameraGame.FieldOfViewExtraGet(), 4, 5.1f);
     }
 
+    [Theory]
+    [InlineData(Controls.InputKind.Keyboard)]
+    [InlineData(Controls.InputKind.Mouse)]
+    [InlineData(Controls.InputKind.Joystick)]
+    public void At_the_machine_one_looks_aside_by_any_device(Controls.InputKind device)
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 5 }).InRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntilRead(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle && !DialogueScript.IsEnabled());
+        game.Run(seconds: 0.5);
+        foreach (var (direction, yaw) in (ReadOnlySpan<(int, float)>)[(1, 65), (1, 65), (-1, 0), (-1, -45), (-1, -45), (1, 0)])
+        {
+            Look(direction);
+            game.Run(seconds: 0.7);
+            // The pointer sways the view a little.
+            Assert.Equal(yaw, CameraGame.firstInstance!.Transform.EulerAngles.Y, tolerance: 7.5f);
+        }
+
+        void Look(int direction)
+        {
+            if (device == Controls.InputKind.Keyboard)
+                game.Input.Press(direction > 0 ? Controls.KeyboardElement.E : Controls.KeyboardElement.Q);
+            if (device == Controls.InputKind.Joystick)
+            {
+                game.Input.Move(Controls.JoystickElement.RightStickX, direction);
+                game.Run(seconds: 0.1);
+                game.Input.Move(Controls.JoystickElement.RightStickX, 0);
+            }
+            var side = CameraController.SlotMachineLook_Get();
+            for (var i = 0; i < 100 && device == Controls.InputKind.Mouse && CameraController.SlotMachineLook_Get() == side; i++)
+            {
+                game.Input.MoveBy(new(20 * direction, 0));
+                game.Step();
+            }
+        }
+    }
+
     [Fact]
     public void A_frozen_view_stays_until_its_last_reason_is_gone()
     {
