@@ -55,7 +55,8 @@ internal sealed partial class Painter
         var effects = (bloom > 0 ? Effects.Glow : 0) | (parting > 0 ? Effects.Parting : 0) | (colorDepth < 24 ? Effects.Steps : 0);
         if (hasTrace && Fits(last, target))
             effects |= Effects.Trace;
-        BeginPictures();
+        if (effects != Effects.None)
+            BeginPictures();
         if (bloom > 0)
             DrawGlow(target);
         if (effects == Effects.Glow)

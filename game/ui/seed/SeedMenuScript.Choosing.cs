@@ -29,7 +29,7 @@ public sealed partial class SeedMenuScript
             upwards += Drag();
 
         var typed = ConsolePrompt.HasKeyboard ? "" : Input.Devices.TypedText;
-        var hasDigits = typed.AsSpan().IndexOfAnyInRange('0', '9') >= 0;
+        var hasDigits = typed.Length > 0 && typed.AsSpan().IndexOfAnyInRange('0', '9') >= 0;
         var isPointing = VirtualCursors.IsCursorVisible(PLAYER_INDEX, true);
         if (hasDigits && isPointing && !MobileMaster.IsFingerUsed)
         {
