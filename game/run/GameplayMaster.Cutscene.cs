@@ -129,13 +129,17 @@ public sealed partial class GameplayMaster
         return true;
     }
 
-    /// <summary>What the last run's end of the world left over.</summary>
+    /// <summary>What the last run's end of the world left over: all of it, however little room a new run has.</summary>
     private static void EquipInheritance(List<PowerupScript.Identifier> charms)
     {
         var isAnyEquipped = false;
         foreach (var charm in charms)
-            if (charm is not (_Graft_Apocalypse or undefined or count))
-                isAnyEquipped |= PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false);
+        {
+            if (charm is _Graft_Apocalypse or undefined or count)
+                continue;
+            PowerupScript.EquipFlag_IgnoreSpaceCondition();
+            isAnyEquipped |= PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false);
+        }
         charms.Clear();
         if (isAnyEquipped)
             PowerupScript.RefreshPlacementAll();

@@ -185,11 +185,13 @@ public sealed class GraftedRunCharmTests : IDisposable
     [Fact]
     public void The_end_comes_at_once_and_its_charms_begin_the_next_run()
     {
-        Take(LuckyCat, _Graft_BeachHotel, _Graft_Apocalypse);
+        // More than a new run has room for.
+        PowerupScript.Identifier[] charms = [LuckyCat, _Graft_BeachHotel, HorseShoe, LuckyCatFat, Ankh, Calendar, FakeCoin, Hourglass, Megaphone];
+        Take([.. charms, _Graft_Apocalypse]);
         game.RunUntil(static () => GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.death);
         game.FallIntoNextRun();
         game.InRoom();
-        Assert.Equal([LuckyCat, _Graft_BeachHotel], list_EquippedNormal.Select(static charm => charm.identifier));
+        Assert.Equal(charms, list_EquippedNormal.Select(static charm => charm.identifier));
     }
 
     private static void OpenDrawers() => Array.Fill(DrawersScript.instance!.drawerIsUnlocked, true);
