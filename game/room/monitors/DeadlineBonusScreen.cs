@@ -12,6 +12,9 @@ public sealed class DeadlineBonusScreen : Singleton<DeadlineBonusScreen>
     /// <summary>Seconds until the next refresh.</summary>
     public float updateValuesTimer;
 
+    /// <summary>What the texts say now.</summary>
+    private (BigInteger Coins, long Tickets, long Extras)? shown;
+
     public static void Initialize() => UpdateValues();
 
     public static void UpdateValues()
@@ -22,6 +25,9 @@ public sealed class DeadlineBonusScreen : Singleton<DeadlineBonusScreen>
         var tickets = GameplayData.DeadlineReward_ThriskTickets(GameplayData.RoundsLeftToDeadline());
         // Asked only to be shown: that changes nothing.
         var extras = GameplayData.DeadlineReward_ThriskTickets_Extras(rewardTime: false);
+        if (instance.shown == (coins, tickets, extras))
+            return;
+        instance.shown = (coins, tickets, extras);
         instance.bodyText_Coins!.Text = coins.ToStringSmart() + Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64;
         instance.bodyText_Tickets!.Text = $"{tickets}{(extras > 0 ? $"+{extras}" : "")}{Strings.TEXT_SPRITE_THRISK_TICKET}";
     }

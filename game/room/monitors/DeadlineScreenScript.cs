@@ -10,6 +10,9 @@ public sealed class DeadlineScreenScript : Singleton<DeadlineScreenScript>
     /// <summary>Seconds until the next refresh.</summary>
     public float updateTimer;
 
+    /// <summary>What the text says now; the last is what hardcore mode adds, in percent.</summary>
+    private (string Title, BigInteger Deadline, BigInteger? Increase) shown = ("", 0, null);
+
     /// <summary>Shows the true values from the next frame on.</summary>
     public static void ForceUpdate()
     {
@@ -24,8 +27,13 @@ public sealed class DeadlineScreenScript : Singleton<DeadlineScreenScript>
         if (updateTimer > 0)
             return;
         updateTimer = RefreshSeconds;
-        var text = Translation.Get("DEADLINE_MONITOR_TEXT") + (GameplayData.DebtIndexGet() + 1).ToStringSmart();
-        deadlineText!.Text = IsHardcore() ? $"{text} {Strings.TEXT_SPRITE_SKULL_ORANGE_64} +{GameplayData.HardcoreMode_GetDebtIncreasePercentage()}%" : text;
+        var (title, deadline) = (Translation.Get("DEADLINE_MONITOR_TEXT"), GameplayData.DebtIndexGet() + 1);
+        BigInteger? increase = IsHardcore() ? GameplayData.HardcoreMode_GetDebtIncreasePercentage() : null;
+        if (shown == (title, deadline, increase))
+            return;
+        shown = (title, deadline, increase);
+        var text = title + deadline.ToStringSmart();
+        deadlineText!.Text = increase is null ? text : $"{text} {Strings.TEXT_SPRITE_SKULL_ORANGE_64} +{increase}%";
     }
 
     private static bool IsHardcore() =>

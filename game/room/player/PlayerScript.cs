@@ -6,13 +6,14 @@ public sealed class PlayerScript : Component
     /// <summary>On the body's object, for trigger boxes that wait for it.</summary>
     public const string TAG = "Player";
 
+    /// <summary>On trigger boxes over floors of stone.</summary>
+    public const string CONCRETE_TAG = "SoundConcrete";
+
     private const float Acceleration = 128;
     private const float MaxSpeed = 6;
     private const float MaxSpeedAfterEnding = 12;
     private const float DeadZone = 0.1f;
     private const float Braking = 50;
-    /// <summary>On trigger boxes over floors of stone.</summary>
-    public const string CONCRETE_TAG = "SoundConcrete";
 
     private static readonly string[] Steps = ["SoundStep1", "SoundStep2", "SoundStep3"];
     private static readonly string[] StepsOnConcrete = ["SoundStepConcrete1", "SoundStepConcrete2", "SoundStepConcrete3"];
