@@ -7,7 +7,9 @@ namespace Quarnvale;
 public sealed partial class RedButtonScript
 {
     private const float TwitchSeconds = 1;
-    private const float TwitchSoundDistance = 3;
+
+    /// <summary>Whoever sits at the machine is 5.5 away, and should just hear it.</summary>
+    private const float TwitchSoundDistance = 8;
 
     /// <summary>Icons are half as thick as they are high: they turn before the cloth, not in it.</summary>
     private const float BeforeCloth = -0.25f;

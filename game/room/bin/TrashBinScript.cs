@@ -13,7 +13,7 @@ public sealed class TrashBinScript : Singleton<TrashBinScript>
             return;
         instance.bounceScript!.SetBounceScale(BounceForce);
         if (playSound)
-            Sound.Play3D("SoundTrashHorror", instance.Transform.Position + new Vector3(0, 2, 0), Sound.DIST_SMALL);
+            Sound.Play3D("SoundTrashHorror", instance.Transform.Position + new Vector3(0, 2, 0), Sound.DIST_MEDIUM);
     }
 
     protected override void Awake()
