@@ -11,7 +11,7 @@ public sealed class OrdinaryPlayTests
     [Fact]
     public void Half_an_hour_of_play_never_opens_the_console()
     {
-        using var game = HeadlessGame.Start(new HeadlessOptions { Seed = 2 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 2, FrameRate = 30 }).InRoom();
         var hands = new Random(2);
         while (Clock.Time < HalfAnHour)
         {

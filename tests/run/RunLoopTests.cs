@@ -71,7 +71,7 @@ public sealed class RunLoopTests
     [InlineData(1, 8)]
     public void A_simple_player_plays_run_after_run(int seed, int runs)
     {
-        using var game = HeadlessGame.Start(new() { Seed = seed });
+        using var game = HeadlessGame.Start(new() { Seed = seed, FrameRate = 30 });
         var deadlines = Enumerable.Range(seed + 1, runs).Select(next =>
         {
             GameplayData.FreshSeed = next;
