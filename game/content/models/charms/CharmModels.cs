@@ -34,7 +34,7 @@ public static class CharmModels
     /// <summary>So that the room needn't wait for them.</summary>
     public static void MakeAll() => _ = Meshes.Value;
 
-    /// <summary>Made once for all games of a process. A charm that has no model yet is a parcel.</summary>
+    /// <summary>Made once for all games of a process. One that saved runs may name but that is never made is a parcel.</summary>
     public static Mesh MeshOf(Identifier charm) => Meshes.Value[charm];
 
     /// <summary>Each charm wears its own, so that one can be tinted alone. No lamp shines on it: light is painted on the mesh.</summary>

@@ -10,6 +10,10 @@ public static partial class CharmParts
     /// <summary>Nothing may be thinner, or it vanishes in an icon.</summary>
     public const float Thin = 0.03f;
 
+    public static readonly Color Gold = Palette.Brass[4];
+    public static readonly Color Shine = Palette.Brass[5];
+    public static readonly Color White = Palette.Iron[7];
+
     private static readonly Dictionary<Color, Color> Corners = MakeCorners();
 
     /// <summary>A colour of the palette, with lighter corners: dark things get pale ones, so that their outline stands out.</summary>
@@ -39,7 +43,7 @@ public static partial class CharmParts
 
     /// <summary>A gold piece with the slot that all money here has.</summary>
     public static MeshBuilder Coin(this MeshBuilder mesh, Vector3 middle, float radius, float thickness = 0.05f) => mesh
-        .Paint(Palette.Brass[4], Palette.Brass[5]).Disc(middle, radius, thickness, 12, radius * 0.14f)
+        .Paint(Gold, Shine).Disc(middle, radius, thickness, 12, radius * 0.14f)
         .Paint(Palette.Brass[1]).Box(middle, new(radius * 0.32f, radius * 1.05f, thickness + 0.02f));
 
     /// <summary>Looks towards -z.</summary>

@@ -8,8 +8,6 @@ public static class EvilCharms
 {
     private static readonly Color Black = Palette.Iron[2];
     private static readonly Color Ember = Palette.Blood[3];
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color White = Palette.Iron[7];
 
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [

@@ -6,9 +6,6 @@ namespace Quarnvale;
 /// <summary>Two charms that are one now: something of each can be seen, and the red thread that holds them together.</summary>
 public static class GraftCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color Shine = Palette.Brass[5];
-    private static readonly Color White = Palette.Iron[7];
     private static readonly Color Bone = Palette.Bone[2];
 
     public static readonly (Identifier, Action<MeshBuilder>)[] All =

@@ -6,9 +6,6 @@ namespace Quarnvale;
 /// <summary>What brings luck, what grants spins, and what only says so.</summary>
 public static class LuckCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color Shine = Palette.Brass[5];
-
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
         (Identifier.LuckyCat, LuckyCat),

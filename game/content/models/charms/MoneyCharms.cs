@@ -6,9 +6,6 @@ namespace Quarnvale;
 /// <summary>What helps with money, the store, the room and the red button.</summary>
 public static class MoneyCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color Shine = Palette.Brass[5];
-    private static readonly Color White = Palette.Iron[7];
     private static readonly Color Steel = Palette.Iron[5];
 
     public static readonly (Identifier, Action<MeshBuilder>)[] All =

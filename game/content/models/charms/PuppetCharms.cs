@@ -6,10 +6,6 @@ namespace Quarnvale;
 /// <summary>Pegs with a trade, and the three devices that some of them look after.</summary>
 public static class PuppetCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color Shine = Palette.Brass[5];
-    private static readonly Color White = Palette.Iron[7];
-
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
         (Identifier.GoldenKingMida, GoldenKing),

@@ -6,10 +6,6 @@ namespace Quarnvale;
 /// <summary>For and against the three sixes.</summary>
 public static class ReligiousCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color Shine = Palette.Brass[5];
-    private static readonly Color White = Palette.Iron[7];
-
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
         (Identifier.HornDevil, DevilsHorn),

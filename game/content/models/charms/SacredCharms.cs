@@ -6,10 +6,6 @@ namespace Quarnvale;
 /// <summary>White and gold. Each has a soft shine of its own.</summary>
 public static class SacredCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color Shine = Palette.Brass[5];
-    private static readonly Color White = Palette.Iron[7];
-
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
         (Identifier._999_AngelHand, mesh => mesh

@@ -9,9 +9,6 @@ namespace Quarnvale;
 /// </summary>
 public static class SymbolCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color White = Palette.Iron[7];
-
     private static readonly Color Lemon = Palette.Sweets[1];
     private static readonly Color Cherry = Palette.Blood[2];
     private static readonly Color Thrisk = Palette.Water[3];

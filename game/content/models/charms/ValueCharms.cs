@@ -6,10 +6,6 @@ namespace Quarnvale;
 /// <summary>What makes symbols, patterns and whole spins worth more.</summary>
 public static class ValueCharms
 {
-    private static readonly Color Gold = Palette.Brass[4];
-    private static readonly Color Shine = Palette.Brass[5];
-    private static readonly Color White = Palette.Iron[7];
-
     public static readonly (Identifier, Action<MeshBuilder>)[] All =
     [
         (Identifier.Mushrooms, Mushrooms),
