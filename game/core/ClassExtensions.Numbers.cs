@@ -8,6 +8,8 @@ public static partial class ClassExtensions
     public const long E_NOTATION_THRESHOLD = 999_999_999_999;
     public const double E_NOTATION_THRESHOLD_AS_DOUBLE = E_NOTATION_THRESHOLD;
 
+    private const long MOST_IN_SHORT = 999_999_999;
+
     /// <summary>Above it the library's own formats, which work out every digit, take too long for a frame.</summary>
     private const int SlowToPrintBits = 4096;
 
@@ -22,6 +24,10 @@ public static partial class ClassExtensions
     public static string ToStringSmart(this double number, string defaultFormat, IFormatProvider formatProvider) =>
         number.ToString(Math.Abs(number) > E_NOTATION_THRESHOLD_AS_DOUBLE ? "E4" : defaultFormat, formatProvider);
 
+    /// <summary>For narrow places: as <see cref="ToStringSmart(BigInteger)"/>, but from ten digits on as a short power of ten.</summary>
+    public static string ToStringShort(this BigInteger number) =>
+        BigInteger.Abs(number) > MOST_IN_SHORT ? PowerOfTen(number, "F2", "0").Replace("E+", "E", StringComparison.Ordinal) : number.ToStringSmart();
+
     public static int CastToInt(this BigInteger number) => (int)BigInteger.Clamp(number, int.MinValue, int.MaxValue);
 
     public static long CastToLong(this BigInteger number) => (long)BigInteger.Clamp(number, long.MinValue, long.MaxValue);
@@ -29,17 +35,17 @@ public static partial class ClassExtensions
     public static int CastToInt(this long number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue);
 
     /// <summary>As "E4" writes it, but from the logarithm.</summary>
-    private static string PowerOfTen(BigInteger number)
+    private static string PowerOfTen(BigInteger number, string digitsFormat = "F4", string exponentFormat = "000")
     {
         var logarithm = BigInteger.Log10(BigInteger.Abs(number));
         var exponent = Math.Floor(logarithm);
-        var digits = Math.Round(Math.Pow(10, logarithm - exponent), 4, MidpointRounding.AwayFromZero);
+        var digits = Math.Round(Math.Pow(10, logarithm - exponent), digitsFormat[1] - '0', MidpointRounding.AwayFromZero);
         if (digits >= 10)
         {
             digits /= 10;
             exponent++;
         }
         var format = NumberFormatInfo.CurrentInfo;
-        return $"{(number.Sign < 0 ? format.NegativeSign : "")}{digits.ToString("F4", format)}E{format.PositiveSign}{exponent:000}";
+        return $"{(number.Sign < 0 ? format.NegativeSign : "")}{digits.ToString(digitsFormat, format)}E{format.PositiveSign}{exponent.ToString(exponentFormat, format)}";
     }
 }

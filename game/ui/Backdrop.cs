@@ -8,6 +8,9 @@ public static class Backdrop
     /// <summary>More than the widest window needs.</summary>
     private static readonly Vector2 Size = new(1920, 576);
 
+    /// <summary>Under a bill nothing may look like something on it.</summary>
+    private static readonly Color Drowned = Palette.Water[1];
+
     private static readonly string[] Flotsam = ["S_Lemon", "S_Seven", "S_Bell", "S_Cherry", "S_Coins"];
 
     public static GameObject Build()
@@ -34,7 +37,7 @@ public static class Backdrop
         var thing = Build();
         var water = thing.Get<FloodWater>()!;
         water.isStill = isStill;
-        water.flotsam = [.. Flotsam.Select(name => Swimmer(thing, name))];
+        water.flotsam = [.. Flotsam.Select(name => Swimmer(thing, name, isStill ? Drowned : Color.White))];
         water.valve = thing.Hang("Valve", new(0.5f), new(0, 128), InterfaceParts.SizeOf(Textures.ValveWheel)).Picture(Textures.ValveWheel).GameObject.Rect;
         // The near wave hides their lower halves, and the valve while the water is high.
         water.waves[^1].Transform.MoveToIndex(int.MaxValue);
@@ -51,12 +54,12 @@ public static class Backdrop
     }
 
     /// <summary>By a symbol's name in texts.</summary>
-    private static RectTransform Swimmer(GameObject thing, string name)
+    private static RectTransform Swimmer(GameObject thing, string name, Color light)
     {
         var (x, y) = Textures.PlaceOfSlotIcon(name);
         var swimmer = thing.Hang(name, new(0.5f, 0), Vector2.Zero, new(Textures.IconSize * SwimmerPixel));
         swimmer.Rect.Pivot = new(0.5f);
-        swimmer.Add(new Image { Sprite = new(name, Textures.SlotIcons, x, y, Textures.IconSize, Textures.IconSize), IgnoresPointer = true });
+        swimmer.Add(new Image { Sprite = new(name, Textures.SlotIcons, x, y, Textures.IconSize, Textures.IconSize), Color = light, IgnoresPointer = true });
         return swimmer.Rect;
     }
 

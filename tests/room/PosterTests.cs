@@ -49,6 +49,21 @@ public sealed partial class PosterTests : IDisposable
     }
 
     [Fact]
+    public void Prices_of_many_digits_leave_the_letters_their_size()
+    {
+        game.Run(1);
+        var board = GameObject.Find("Symbols Poster")!.Get<PosterScript>()!.text!;
+        var usual = board.RenderedFontSize;
+        foreach (var digits in (ReadOnlySpan<int>)[5, 9, 10, 13, 200])
+        {
+            foreach (var kind in GameplayData.SymbolsAvailable_GetAll(sanityCheck: false))
+                GameplayData.Symbol_CoinsValueExtra_Set(kind, BigInteger.Pow(10, digits) - 100);
+            game.Run(1.1);
+            Assert.InRange(board.RenderedFontSize, 0.8f * usual, 2 * usual);
+        }
+    }
+
+    [Fact]
     public void A_symbol_worth_a_thousand_unlocks_three_charms_as_soon_as_there_are_any()
     {
         Identifier[] unlocked = [Identifier.ExpiredMedicines, Identifier.GoldenHand_MidasTouch, Identifier.RingBell];

@@ -31,20 +31,20 @@ public static class CharmVoices
     {
         >= Skeleton_Arm1 and <= Skeleton_Head or >= Boardgame_M_Carriola and <= Boardgame_M_Hat or _Graft_Sacrifice
             or _Graft_Sin or _Graft_Resurrection => Bone,
-        GrandmasPurse or Wallet or MoneyBriefCase or Nose or ConsolationPrize or Depression
-            or >= _Graft_GarbageS and <= _Graft_GarbageL or _Graft_CatToy => Cloth,
+        GrandmasPurse or Wallet or MoneyBriefCase or Nose or ConsolationPrize or Depression or _Graft_GarbageM
+            or _Graft_CatToy => Cloth,
         HornDevil or Necronomicon or Baphomet or BookOfShadows or PossessedPhone or EvilDeal
             or >= _666_Sloth and <= _666_Treachery or _Graft_Lust or _Graft_Apocalypse => Devilish,
         SuperCapacitor or Stonks or CarBattery or BrokenCalculator or FortuneChanneler or VoiceMailTape
             or ElectricityCounter or GeneralModCharm_ThriskBellBattery or _Graft_ExoticMatter => Electric,
         DarkLotus or PotatoPower or ThriskPot or ThriskPet or ThrisksLandPatch or Mushrooms or VineSoupShroom
             or GiantShroom or Pareidolia or HornChilyRed or HornChilyGreen or RottenPepper or MysticalTomato
-            or _Graft_BlackPepper => Leaves,
+            or _Graft_GarbageS or _Graft_BlackPepper => Leaves,
         RedCrystal or PissJar or PoopJar or EyeJar or Hourglass or CrystalSkull or GeneralModCharm_CrystalSphere
             or _Graft_PlatinumDisc or _Graft_MagicPotion or _Graft_GradedCard => Glass,
         HolyBible or Cross or Rosary or >= _999_AngelHand and <= _999_OphanimWheels => Holy,
         HorseShoe or Pentacle or Button2X or Megaphone or Sardines or ShoppingCart or CrowBar or AncientCoin
-            or CatTreats or Gabibbh or ChastityBelt or GeneralModCharm_Clicker => Iron,
+            or CatTreats or Gabibbh or ChastityBelt or GeneralModCharm_Clicker or _Graft_GarbageL => Iron,
         RingBell or WeirdClock or ThriskBell or BellPepper or RitualBell => Bell,
         TarotDeck or HouseContract or DearDiary or GrattaEVinci_ScratchAndWin or ExpiredMedicines or Calendar
             or FortuneCookie or FideltyCard or TheCollector or MusicTape or DiscA or DiscB or DiscC or CardboardHouse

@@ -8,22 +8,29 @@ public sealed partial class PosterScript
 {
     private const int RichSymbol = 1000;
 
+    /// <summary>Longer ones need the room that else keeps the columns apart.</summary>
+    private const int MostInWideLines = 9_999;
+
     private string WriteSymbols()
     {
         WriteTitle("SYMBOLS_POSTER_TITLE");
-        foreach (var kind in GameplayData.SymbolsAvailable_GetAll(sanityCheck: true))
+        var symbols = GameplayData.SymbolsAvailable_GetAll(sanityCheck: true);
+        var (gap, colon, wideGap) = symbols.Exists(static kind => GameplayData.Symbol_CoinsOverallValue_Get(kind) > MostInWideLines)
+            ? ("", "", " ")
+            : ("  ", ": ", "   ");
+        foreach (var kind in symbols)
         {
             var value = GameplayData.Symbol_CoinsOverallValue_Get(kind);
-            _sb.Append(Strings.GetSpriteString_SlotMachineSymbol(kind)).Append("  ");
+            _sb.Append(Strings.GetSpriteString_SlotMachineSymbol(kind)).Append(gap);
             WriteSize(FontSizePercGet_SymbolValue(value));
-            _sb.Append(Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64).Append(": ")
-                .Append(ValueColor(GameplayData.Symbol_CoinsValue_GetBasic(kind), value)).Append(value.ToStringSmart()).Append("</color>   ");
+            _sb.Append(Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64).Append(colon)
+                .Append(ValueColor(GameplayData.Symbol_CoinsValue_GetBasic(kind), value)).Append(value.ToStringShort()).Append("</color>").Append(wideGap);
             WritePlainSize();
 
             var chance = ChanceOf(kind);
             var percentage = GameplayData.Symbol_Chance_GetAsPercentage(kind, considerPowerups: true, considerScratchAndWin: true);
             WriteSize(FontSizePercGet_SymbolChance(chance));
-            _sb.Append(Strings.TEXT_SPRITE_DICE).Append(':').Append(ChanceColor(GameplayData.Symbol_Chance_GetBasic(kind), chance))
+            _sb.Append(Strings.TEXT_SPRITE_DICE).Append(colon.TrimEnd()).Append(ChanceColor(GameplayData.Symbol_Chance_GetBasic(kind), chance))
                 .Append(CultureInfo.InvariantCulture, $"{percentage:0.0}").Append("</color>%\n");
             WritePlainSize();
         }

@@ -61,6 +61,11 @@ public sealed partial class PhoneUiScript
 
     private IEnumerator<Wait> HearNoLine()
     {
+        foreach (var button in PhoneUiButton.allButtons)
+            button.GameObject.SetActive(false);
+        uiHolder!.SetActive(true);
+        dialogueText!.GameObject.Get<Label>()!.Color = Color.White;
+        dialogueText.ShowText(Translation.Get("PHONE_NO_LINE"));
         Sound.Play3D("SoundPhoneNoLine", PhoneScript.instance!.Transform.Position, Sound.DIST_MEDIUM);
         for (var passed = 0f; passed < NoLineSeconds && !forceClose_Death && !(passed > ShortestNoLine && GoesOn()); passed += Tick.Time)
             yield return Wait.NextFrame;

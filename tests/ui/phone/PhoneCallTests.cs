@@ -28,6 +28,7 @@ public sealed class PhoneCallTests : IDisposable
     {
         Lift();
         Assert.True(Sound.IsPlaying("SoundPhoneNoLine"));
+        Assert.Equal(Translation.Get("PHONE_NO_LINE"), PhoneUiScript.instance!.dialogueText!.GameObject.Get<Label>()!.Text);
         game.RunUntil(static () => !PhoneUiScript.IsEnabled(), atMostSeconds: 4);
         Assert.Empty(Run._phone_AbilitiesToPick);
 
