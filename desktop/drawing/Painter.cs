@@ -108,7 +108,10 @@ internal sealed partial class Painter
         Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
         if (!camera.ClearsColor)
             Rlgl.ColorMask(false, false, false, false);
-        if (!camera.ClearsDepth)
+        // Only what may be written is cleared, whatever was drawn before.
+        if (camera.ClearsDepth)
+            Rlgl.EnableDepthMask();
+        else
             Rlgl.DisableDepthMask();
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
