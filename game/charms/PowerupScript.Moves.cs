@@ -6,14 +6,14 @@ public sealed partial class PowerupScript
     /// <summary>The reason why charms aren't offered while a graft made of them is owned.</summary>
     private const string BanReason_Graft = "Grf";
 
-    /// <summary>What plays once when a record is put to the record player, by charm.</summary>
-    private static readonly Dictionary<Identifier, string> RecordTracks = new()
-    {
-        [Identifier.DiscA] = "OstDemoTrailer",
-        [Identifier.DiscB] = "OstReleaseTrailer",
-        [Identifier.DiscC] = "OstCredits",
-        [Identifier._Graft_PlatinumDisc] = "OstGraftDlc",
-    };
+    /// <summary>What a record plays once, in place of the ambience, when it is put to the record player.</summary>
+    public static readonly (Identifier Disc, string Track)[] DiscTracks =
+    [
+        (Identifier.DiscA,               "OstDemoTrailer"),
+        (Identifier.DiscB,               "OstReleaseTrailer"),
+        (Identifier.DiscC,               "OstCredits"),
+        (Identifier._Graft_PlatinumDisc, "OstGraftDlc"),
+    ];
 
     public static bool IsEquipped(Identifier identifier) =>
         identifier is not (Identifier.undefined or Identifier.count)
@@ -283,19 +283,17 @@ public sealed partial class PowerupScript
     {
         if (!DrawersScript.hasSeenEasterEgg || !DrawersScript.HasEasterEgg(drawer))
             return;
-        if (DrawersScript.EasterEggGet(drawer) == DrawersScript.EasterEgg.VynilPlayer && RecordTracks.TryGetValue(identifier, out var track))
+        if (DrawersScript.EasterEggGet(drawer) == DrawersScript.EasterEgg.VynilPlayer && Array.Find(DiscTracks, disc => disc.Disc == identifier).Track is { } track)
         {
             Music.StopAll();
-            if (Music.Play(track)?.myAudioSource is { } player)
-                player.Loop = false;
+            Music.PlayOnce(track);
         }
         DrawersScript.SetEasterEgg(true, DrawersScript.EasterEgg.Undefined, drawer);
     }
 
     private static void SayNoSpace(string key)
     {
-        CameraGame.Shake(1);
-        Sound.Play("SoundMenuError");
+        Refusal.Show();
         DialogueScript.SetDialogue(false, key);
     }
 

@@ -41,6 +41,21 @@ public static partial class Music
     public static MusicCapsule? Play_Unpausable(string musicName) =>
         _Play(AssetMaster.GetMusic(musicName), false, default, Sound.DIST_SMALL, SoundSource.RollOff.Linear, pausable: false);
 
+    /// <summary>It ends with the track.</summary>
+    public static void PlayOnce(string musicName)
+    {
+        if (Play(musicName) is { } music)
+            music.myAudioSource!.Loop = false;
+    }
+
+    /// <summary>All music begins silent with it, and is as loud as ever after four seconds.</summary>
+    public static void PlayOutOfSilence(string musicName)
+    {
+        Play(musicName);
+        SetVolumeFadeInstant(0);
+        SetVolumeFade(1, changeSpeed: 0.25f);
+    }
+
     public static MusicCapsule? Play3D(
         string musicName, Vector3 position, float distance3D, SoundSource.RollOff rollOffMode = SoundSource.RollOff.Linear) =>
         _Play(AssetMaster.GetMusic(musicName), true, position, distance3D, rollOffMode, pausable: true);

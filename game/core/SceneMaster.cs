@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <summary>The hub that every scene holds: tells of the scene's life, and does what each change of scenes needs.</summary>
 public sealed class SceneMaster : Singleton<SceneMaster>
 {
-    private const string AMBIENCE = "SoundtrackLoopAmbience1";
+    public const string AMBIENCE = "SoundtrackLoopAmbience1";
 
     public bool isLoadingScene;
     public bool canSplitScreen;
@@ -29,11 +29,8 @@ public sealed class SceneMaster : Singleton<SceneMaster>
         RenderingMaster.RenderingRefresh(false);
         if (Level.CurrentSceneIndex == Level.SceneIndex.Game)
             TransitionScript.In();
-        if (Music.IsPlaying(AMBIENCE))
-            return;
-        Music.Play(AMBIENCE);
-        Music.SetVolumeFadeInstant(0);
-        Music.SetVolumeFade(1, 0.25f);
+        if (!Music.IsPlaying(AMBIENCE))
+            Music.PlayOutOfSilence(AMBIENCE);
     }
 
     public static void OnSceneEnd() => Tick.Paused = false;

@@ -18,8 +18,7 @@ public sealed partial class GameplayMaster
             return;
         if (GameplayData.RoundsLeftToDeadline() <= 0)
         {
-            CameraGame.Shake(1);
-            Sound.Play("SoundMenuError");
+            Refusal.Show();
             return;
         }
         if (!instance!.Remind())

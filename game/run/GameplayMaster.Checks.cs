@@ -5,18 +5,6 @@ namespace Quarnvale;
 /// <remarks>What is watched in every phase: music, gamepads, and what the run earns by the way.</remarks>
 public sealed partial class GameplayMaster
 {
-    private const string Ambience = "SoundtrackLoopAmbience1";
-    private const float AmbienceFadePerSecond = 0.25f;
-
-    /// <summary>A disc in a drawer plays its track in place of the ambience.</summary>
-    private static readonly (string Track, PowerupScript.Identifier Disc)[] Discs =
-    [
-        ("OstDemoTrailer",    PowerupScript.Identifier.DiscA),
-        ("OstReleaseTrailer", PowerupScript.Identifier.DiscB),
-        ("OstCredits",        PowerupScript.Identifier.DiscC),
-        ("OstGraftDlc",       PowerupScript.Identifier._Graft_PlatinumDisc),
-    ];
-
     public int oldJoystickCount = -1;
 
     /// <summary>Gamepads before the last one was lost; -1 when none is missed.</summary>
@@ -29,16 +17,16 @@ public sealed partial class GameplayMaster
 
     private static void StopDiscs()
     {
-        foreach (var (track, _) in Discs)
+        foreach (var (_, track) in PowerupScript.DiscTracks)
             Music.Stop(track);
     }
 
     /// <summary>Also while the game is paused.</summary>
     private void KeepMusicPlaying()
     {
-        if (gamePhase == GamePhase.endingWithoutDeath || Music.IsPlaying(Ambience) || GraftEndingScript.IsEnabled())
+        if (gamePhase == GamePhase.endingWithoutDeath || Music.IsPlaying(SceneMaster.AMBIENCE) || GraftEndingScript.IsEnabled())
             return;
-        foreach (var (track, disc) in Discs)
+        foreach (var (disc, track) in PowerupScript.DiscTracks)
         {
             if (!Music.IsPlaying(track))
                 continue;
@@ -46,9 +34,7 @@ public sealed partial class GameplayMaster
                 Music.Stop(track);
             return;
         }
-        Music.Play(Ambience);
-        Music.SetVolumeFadeInstant(0);
-        Music.SetVolumeFade(1, AmbienceFadePerSecond);
+        Music.PlayOutOfSilence(SceneMaster.AMBIENCE);
     }
 
     private void CheckGamepads()

@@ -84,8 +84,7 @@ public sealed partial class GameplayMaster
         yield return Wait.Seconds(0.5f);
         Sound.Play(isGoodEnding ? "SoundEndingElevatorTurnOn" : "SoundSlotMachineStartupJingle");
         yield return Wait.Seconds(5);
-        if (Music.Play(isGoodEnding ? "SoundtrackEndingSeaAndSeagulls" : "OstCredits") is { } music)
-            music.myAudioSource!.Loop = false;
+        Music.PlayOnce(isGoodEnding ? "SoundtrackEndingSeaAndSeagulls" : "OstCredits");
         EndingCreditsScript.Open(isGoodEnding, areCreditsSkippable);
         while (EndingCreditsScript.IsEnabled())
             yield return Wait.NextFrame;
@@ -173,9 +172,7 @@ public sealed partial class GameplayMaster
         var camera = CameraGame.firstInstance!.myCamera!;
         (camera.Background, camera.Far) = (Fog.Color, EndingFogEnd);
         CameraGame.SetColorDepth(24);
-        Music.Play("SoundtrackLoopAmbiencePillars");
-        Music.SetVolumeFadeInstant(0);
-        Music.SetVolumeFade(1, AmbienceFadePerSecond);
+        Music.PlayOutOfSilence("SoundtrackLoopAmbiencePillars");
         Flash(Color.Black, 1, fading: 0.5f);
     }
 

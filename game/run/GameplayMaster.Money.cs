@@ -71,11 +71,7 @@ public sealed partial class GameplayMaster
         Grant(PlatformAPI.AchievementFullGame.ItsDedication, GameplayData.DepositGet() > DepositForDedication);
     }
 
-    private static void RefuseAtAtm()
-    {
-        Sound.Play3D("SoundMenuError", ATMScript.instance!.Sound3dOffset, Sound.DIST_SMALL);
-        CameraGame.Shake(1);
-    }
+    private static void RefuseAtAtm() => Refusal.ShowAt(ATMScript.instance!.Sound3dOffset);
 
     /// <summary>Its numbers have changed, but the line only follows what the player points at.</summary>
     private static void RefreshPrompt(PromptGuideScript.GuideType type)

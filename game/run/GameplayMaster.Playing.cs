@@ -17,8 +17,7 @@ public sealed partial class GameplayMaster
         if (SlotMachineScript.StateGet() != SlotMachineScript.State.idle || (machine.IsAutoSpinning() && !calledByAutoSpin)
             || DialogueScript.IsEnabled() || GameplayData.SpinsLeftGet() <= 0)
         {
-            Sound.Play3D("SoundMenuError", machine.Audio3dPosition, Sound.DIST_SMALL);
-            CameraGame.Shake(1);
+            Refusal.ShowAt(machine.Audio3dPosition);
             return;
         }
         if (calledByAutoSpin)

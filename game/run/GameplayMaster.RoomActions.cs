@@ -19,7 +19,7 @@ public sealed partial class GameplayMaster
         if (RewardBoxScript.IsOpened() && RewardBoxScript.HasPrize())
             RewardBoxScript.Pick();
         else if (DeathCountdownHasStarted())
-            Refuse();
+            Refusal.Show();
         else
             DialogueScript.SetDialogue(false,
                 RewardBoxScript.IsOpened() ? "DIALOGUE_REWARD_BOX_EMPTY"
@@ -34,7 +34,7 @@ public sealed partial class GameplayMaster
         // Who logs in where nothing runs never comes out again.
         if (DeathCountdownHasStarted() || !TerminalScript.instance.Exists())
         {
-            Refuse();
+            Refusal.Show();
             return;
         }
         TerminalScript.SetState(TerminalScript.State.turnedOn_Request);
@@ -58,7 +58,7 @@ public sealed partial class GameplayMaster
     {
         if (!PhoneScript.instance.Exists())
         {
-            Refuse();
+            Refusal.Show();
             return;
         }
         PhoneScript.StateSet(PhoneScript.State.onIntro);
@@ -77,7 +77,7 @@ public sealed partial class GameplayMaster
         if (ToyPhoneUIScript.instance.Exists())
             ToyPhoneUIScript.instance.PickUp();
         else
-            Refuse();
+            Refusal.Show();
     }
 
     public static void FCAll_ToyPhone_Hangup()
@@ -91,7 +91,7 @@ public sealed partial class GameplayMaster
         if (MagazineUiScript.instance.Exists())
             MagazineUiScript.Open();
         else
-            Refuse();
+            Refusal.Show();
     }
 
     public static void FCall_MagazineClose() => MagazineUiScript.Close(initialSetup: false);
@@ -117,7 +117,7 @@ public sealed partial class GameplayMaster
         if (DeckBoxUI.instance.Exists())
             DeckBoxUI.Open(GameplayData.RunModifier_AlreadyPicked() ? DeckBoxUI.UiKind.seeCollection : DeckBoxUI.UiKind.pickCardForTheRun);
         else
-            Refuse();
+            Refusal.Show();
     }
 
     public static void FCall_DeckBoxClose() => DeckBoxUI.Close();
@@ -164,13 +164,6 @@ public sealed partial class GameplayMaster
         DialogueScript.SetDialogue(true, isRightKey ? "DIALOGUE_DOOR_CLOSED_0" : "DIALOGUE_DOOR_CLOSED_WRONG_KEY_0");
         if (run.doorObject.Exists())
             Sound.Play3D("SoundDoorLocked", run.doorObject.Transform.Position + new Vector3(0, 4, 0), Sound.DIST_SMALL);
-    }
-
-    /// <summary>No, for now: also from a thing whose screen isn't there.</summary>
-    private static void Refuse()
-    {
-        Sound.Play("SoundMenuError");
-        CameraGame.Shake(1);
     }
 
     private static void PlayAtTerminal(string sound)

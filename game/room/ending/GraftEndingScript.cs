@@ -82,8 +82,7 @@ public sealed class GraftEndingScript : Singleton<GraftEndingScript>
         Fade(1);
         TextUpdate();
         Music.StopAll();
-        if (Music.Play("SoundtrackEndingSeaAndSeagulls") is { } music)
-            music.myAudioSource!.Loop = false;
+        Music.PlayOnce("SoundtrackEndingSeaAndSeagulls");
         Music.SetVolumeFadeInstant(0);
         Music.SetVolumeFade(1, 0.5f);
         yield return Wait.Seconds(2);

@@ -88,8 +88,7 @@ public sealed partial class StoreCapsuleScript
 
     private static BuyResult Refuse(BuyResult reason)
     {
-        CameraGame.Shake(1);
-        Sound.Play("SoundMenuError");
+        Refusal.Show();
         return reason;
     }
 

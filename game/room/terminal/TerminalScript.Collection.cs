@@ -93,8 +93,7 @@ public sealed partial class TerminalScript
         }
         if (GameplayData.CoinsGet() < price)
         {
-            Sound.Play("SoundMenuError");
-            CameraGame.Shake(1);
+            Refusal.Show();
             return;
         }
         GameplayData.AlreadyBoughtPowerupAtTerminalSet();

@@ -6,7 +6,7 @@ public sealed partial class CardScript
     private const int HolographicFoil = 2;
     private const float BlinkingDegrees = 1440;
 
-    private const string Hardcore = " <sprite name=\"SkullSymbolOrange64\">";
+    private const string Hardcore = " " + Strings.TEXT_SPRITE_SKULL_ORANGE_64;
 
     private bool IsHolographic =>
         DesiredFoilLevelGet() >= HolographicFoil || Data.GameData.RunModifier_FoilLevel_Get(identifier) >= HolographicFoil;

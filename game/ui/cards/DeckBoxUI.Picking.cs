@@ -48,7 +48,7 @@ public sealed partial class DeckBoxUI
         if (MayBePicked(ChosenCard))
             AskForDifficulty();
         else
-            Refuse();
+            Refusal.Show();
         return false;
     }
 
@@ -62,7 +62,7 @@ public sealed partial class DeckBoxUI
     {
         if (!MayBePicked(ChosenCard))
         {
-            Refuse();
+            Refusal.Show();
             return false;
         }
         GameplayData.RunModifier_SetCurrent(ChosenCard.identifier, setByPlayer: true);
@@ -89,10 +89,4 @@ public sealed partial class DeckBoxUI
     }
 
     private static string Option(string key) => Strings.Translated(Strings.SantizationKind.menus, key);
-
-    private static void Refuse()
-    {
-        Sound.Play("SoundMenuError");
-        CameraGame.Shake(1);
-    }
 }

@@ -62,15 +62,10 @@ public static class DeckBoxUIBuilder
         return thing;
     }
 
-    /// <summary>The word stays bright on a lamp that is out.</summary>
     private static (RectTransform Button, Image Cursor, Label Word) Button(GameObject shown, string name, Vector2 place, float width, string word)
     {
-        var button = shown.Hang(name, Middle, place, new(width, 39));
-        button.Frame(Textures.AnswerPlate, Textures.AnswerBorder);
-        var lamp = button.Filling("Cursor", 3 * PixelSize).Frame(Textures.AnswerLamp, Textures.AnswerBorder);
-        lamp.Color = Palette.Brass[2];
-        var label = button.Filling("Word").Line();
-        (label.Text, label.Color) = (word, Palette.Iron[7]);
-        return (button.Rect, lamp, label);
+        var button = LampButton.AddTo(shown, name, Middle, place, new(width, 39), Palette.Brass[2]);
+        button.Text.Text = word;
+        return (button.Thing.Rect, button.Lamp, button.Text);
     }
 }

@@ -101,7 +101,7 @@ public sealed partial class PhoneUiScript
         var cost = GameplayData.PhoneRerollCostGet();
         if (GameplayData.ThriskTicketsGet() < cost)
         {
-            Refuse();
+            Refusal.Show();
             return false;
         }
         using var wholeDeal = Data.HoldSaves();
@@ -126,7 +126,7 @@ public sealed partial class PhoneUiScript
             picked = AbilityScript.AbilityGet(identifier);
         if (picked is null)
         {
-            Refuse();
+            Refusal.Show();
             return false;
         }
         using var wholeDeal = Data.HoldSaves();
@@ -140,11 +140,5 @@ public sealed partial class PhoneUiScript
             FloppySlotScript.SixSixSixTextureUpdateToIgnoredCallsLevel(true);
         }
         return true;
-    }
-
-    private static void Refuse()
-    {
-        CameraGame.Shake(1);
-        Sound.Play("SoundMenuError");
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class StatsScript
         var seed = GameplayData.SeedGetAsString();
         sb.Append(GameplayData.SeedIsVerifiable() ? $"<color=yellow>{seed}</color>" : seed);
         if (GameplayData.Instance is not null && Data.GameData.RunModifier_HardcoreMode_Get(card))
-            sb.Append(" <sprite name=\"SkullSymbolOrange64\">");
+            sb.Append(' ').Append(Strings.TEXT_SPRITE_SKULL_ORANGE_64);
         sb.Append('\n');
 
         var seconds = GameplayData.Stats_PlayTime_GetSeconds();

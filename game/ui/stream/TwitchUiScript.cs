@@ -51,10 +51,8 @@ public sealed class TwitchUiScript : Singleton<TwitchUiScript>
 
     public void PollStartTry()
     {
-        if (CanStartPool())
-            return;
-        Sound.Play("SoundMenuError");
-        CameraGame.Shake(1);
+        if (!CanStartPool())
+            Refusal.Show();
     }
 
     public bool CanStartPool() => false;
