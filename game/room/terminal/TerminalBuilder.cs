@@ -5,7 +5,7 @@ namespace Quarnvale;
 /// <summary>An old computer on a rolling stand, its fan still running.</summary>
 public static partial class TerminalBuilder
 {
-    private static readonly Vector3 Screen = new(0, 4.55f, -0.63f);
+    private static readonly Vector3 Screen = new(0, 4.55f, -0.67f);
 
     public static GameObject Build()
     {
