@@ -34,7 +34,7 @@ public sealed partial class DiegeticMenuController
                 if (element.Exists())
                     element.RefreshPointer();
             // In the room nothing is chosen but by pointing; in what opens there, whoever doesn't point sees at once where they are.
-            if (!isMainMenu && !MobileMaster.IsFingerUsed && !_hoveredElement.Exists())
+            if (!isMainMenu && !_hoveredElement.Exists())
                 _hoveredElement = PickAStartingElement();
         }
 
@@ -81,7 +81,7 @@ public sealed partial class DiegeticMenuController
         var direct = FindDirect();
         if (direct is not null)
             _hoveredElement = direct;
-        if (PointerIsShown || MobileMaster.IsFingerUsed)
+        if (PointerIsUsed)
             ChooseByPointer(direct, buttons);
         else if (allowButtonsNavigation)
             ChooseByButtons(direct, step, buttons);

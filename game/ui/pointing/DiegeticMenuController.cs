@@ -68,7 +68,7 @@ public sealed partial class DiegeticMenuController : Component
     }
 
     /// <summary>The player points with something: then nothing is hovered that isn't pointed at.</summary>
-    private static bool PointerIsShown => VirtualCursors.IsCursorVisible(PLAYER_INDEX) || AimCrossScript.IsEnabled();
+    private static bool PointerIsUsed => VirtualCursors.IsCursorVisible(PLAYER_INDEX) || AimCrossScript.IsEnabled() || MobileMaster.IsFingerUsed;
 
     public bool IsCurrentMenu() => ActiveMenu == this;
 
@@ -79,7 +79,7 @@ public sealed partial class DiegeticMenuController : Component
     /// <returns>Nothing while a pointer is in use.</returns>
     public DiegeticMenuElement? PickAStartingElement()
     {
-        if (PointerIsShown)
+        if (PointerIsUsed)
             return null;
         // The first one may have left for now, as the lever does while the player looks aside.
         return firstElement.Exists() && elements.Contains(firstElement) ? firstElement : elements.Count > 0 ? elements[0] : null;
