@@ -87,7 +87,7 @@ public sealed class CharmPriceTests : IDisposable
         GameplayData.Powerup_Modifier_Set(charm.identifier, Modifier.symbolMultiplier, false);
         Assert.Equal("<sprite name=\"GraftSymb\">luck (<color=yellow>Ripe</color>)", charm.NameGet(true, true, true));
         Assert.Equal(
-            "<i><wave a=4><size=15>+2 <color=yellow>symbols multiplier</color></size></wave></i><size=5>\n\n</size>Used up.",
+            "<i><wave a=4><size=15>+2 <color=yellow>symbol multiplier</color></size></wave></i><size=5>\n\n</size>Used up.",
             charm.DescriptionGet(false, false, true, 5));
         Assert.Equal("luck", charm.NameGet(false, false, false));
     }
