@@ -212,6 +212,6 @@ public sealed class AbilityEffectTests : IDisposable
             Assert.DoesNotContain("No string found", description);
             Assert.DoesNotContain("[", description);
         }
-        Assert.Contains("<color=red>666</color>", AbilityScript.DescriptionGetTranslated(Ability.graftDlc_evilSpawnEvilCharm));
+        Assert.Contains("<color=red>666</color>", AbilityScript.DescriptionGetTranslated(Ability.evilGeneric_ShinyObjects));
     }
 }
