@@ -6,7 +6,6 @@ public sealed class AssetMasterTests : EngineTest
     public void The_registry_that_stands_first_answers_and_asks_recipes_only_once()
     {
         var made = 0;
-        Recipe<Picture> Recipe(int width) => new("Rust", () => new("Rust", width + made++ * 0, 1));
         var first = Stand(new AssetMaster { textures2D = [Recipe(1)] });
         Stand(new AssetMaster { textures2D = [Recipe(2)] });
         Assert.True(AssetMaster.HasTexture2D("Rust"));
@@ -18,6 +17,12 @@ public sealed class AssetMasterTests : EngineTest
         first.Enabled = false;
         first.Enabled = true;
         Assert.Equal(2, AssetMaster.GetTexture2D("Rust")!.Width);
+
+        Recipe<Picture> Recipe(int width) => new("Rust", () =>
+        {
+            made++;
+            return new("Rust", width, 1);
+        });
     }
 
     [Fact]

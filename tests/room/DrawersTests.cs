@@ -76,7 +76,6 @@ public sealed class DrawersTests
         Assert.Equal(CameraController.PositionKind.Free, CameraController.GetPositionKind());
     }
 
-    /// <summary>The first look at a bone is a fright; the flies stay.</summary>
     /// <summary>Else the first charm that has something to show would hold up the spin.</summary>
     [Fact]
     public void No_drawer_stays_open_at_the_machine()
@@ -90,6 +89,7 @@ public sealed class DrawersTests
         Assert.False(DrawersScript.IsAnyDrawerOpened());
     }
 
+    /// <summary>The first look at a bone is a fright; the flies stay.</summary>
     [Fact]
     public void A_bone_spoils_its_drawer()
     {

@@ -89,7 +89,7 @@ public sealed class MachineTests
 
     /// <summary>Wins fade with the distance, while lever and reels don't: they would drown them.</summary>
     [Fact]
-    public void WhoPlaysHearsWhatTheMachineSays()
+    public void Who_plays_hears_what_the_machine_says()
     {
         using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
         game.BeginRound();

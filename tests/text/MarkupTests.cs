@@ -31,7 +31,7 @@ public sealed class MarkupTests : IDisposable
         $"[DEBT] @ {TEXT_SPRITE_SLOT_SYMBOL_LEMON} 7{Coin}")]
     [InlineData(SantizationKind.endStats, "$[C_TICKET]@", $"{TEXT_SPRITE_COIN_SYMBOL_WHITE_64}{Ticket}@")]
     [InlineData(SantizationKind.undefined, "[C_OLIVE]$[/C]", "<color=#b6c828>$</color>")]
-    public void EachKindExpandsItsOwnTags(SantizationKind kind, string text, string expected) =>
+    public void Each_kind_expands_its_own_tags(SantizationKind kind, string text, string expected) =>
         Assert.Equal(expected, Sanitize(kind, text));
 
     [Fact]
@@ -53,7 +53,7 @@ public sealed class MarkupTests : IDisposable
     [InlineData(4, 2, $"-2 {Coin}: 2 <color=yellow>+2</color> spins +2{Ticket}", $"-4 {Coin}: 4 <color=yellow>+2</color> spins +1{Ticket}")]
     [InlineData(4, -3, $"-2 {Coin}: <color=red>1 spin</color> +2{Ticket}", $"-4 {Coin}: 4 <color=red>-3</color> spins +1{Ticket}")]
     [InlineData(4, -4, $"-2 {Coin}: <color=red>1 spin</color> +2{Ticket}", $"-4 {Coin}: <color=red>1 <color=red>-4</color> spin</color> +1{Ticket}")]
-    public void BetsSayWhatTheyCostAndGive(int coins, int extra, string small, string big)
+    public void Bets_say_what_they_cost_and_give(int coins, int extra, string small, string big)
     {
         GameplayData.CoinsSet(coins * GameplayData.SpinCostGet_Single());
         run.Record.extraSpins = extra;

@@ -91,7 +91,7 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Fact]
-    public void OnePressNeverAnswersAQuestionHoweverSlowTheGameIs()
+    public void One_press_never_answers_a_question_however_slow_the_game_is()
     {
         DialogueScript.SetQuestionDialogue(false, () => answers.Add("yes"), () => answers.Add("no"), "DIALOGUE_INTRO_0", "DIALOGUE_TUTORIAL_QUESTION_0");
         game.Run(seconds: 3);

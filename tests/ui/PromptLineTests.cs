@@ -43,7 +43,7 @@ public sealed class PromptLineTests
     [InlineData(100, 30, "Deposit", "3")]
     [InlineData(100, 73, "<sprite name=\"CardSymb_Victory\">", "2")]
     [InlineData(0, 30, "<color=red>", "")]
-    public void TheDepositLineWarnsAndPromises(int coins, int deposited, string begin, string amount)
+    public void The_deposit_line_warns_and_promises(int coins, int deposited, string begin, string amount)
     {
         using var game = HeadlessGame.Start().InRoom();
         GameplayData.CoinsSet(coins);

@@ -24,7 +24,6 @@ public sealed class SmallPiecesTests
     public void The_restart_key_must_be_held()
     {
         using var game = HeadlessGame.Start().InRoom();
-        GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
         game.Input.Press(KeyboardElement.R);
         game.Run(0.4);
         Assert.True(QuickRestartUiScript.IsEnabled());
@@ -67,15 +66,13 @@ public sealed class SmallPiecesTests
     public void The_won_key_turns_in_the_corner_until_it_is_used()
     {
         using var game = HeadlessGame.Start().InRoom();
-        GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.preparation;
-        var box = RewardBoxScript.instance.Exists() ? RewardBoxScript.instance : World.Add(new GameObject("Reward Box")).Add<RewardBoxScript>();
+        var box = RewardBoxScript.instance!;
         (box._opened, box.rewardKind) = (true, RewardBoxScript.RewardKind.DoorKey);
-        if (box.prizeOfGame.Exists())
-            box.prizeOfGame.SetActive(false);
+        box.prizeOfGame!.SetActive(false);
         game.Step();
         Assert.True(RewardUIScript.IsEnabled());
         Assert.Equal((false, true), (RewardUIScript.instance!.drawerKeyHolder!.ActiveSelf, RewardUIScript.instance.doorKeyHolder!.ActiveSelf));
-        GameplayMaster.instance.gamePhase = GameplayMaster.GamePhase.gambling;
+        GameplayMaster.instance!.gamePhase = GameplayMaster.GamePhase.gambling;
         game.Step();
         Assert.False(RewardUIScript.IsEnabled());
     }

@@ -6,7 +6,6 @@ public sealed class EndingCreditsScript : Singleton<EndingCreditsScript>
     /// <summary>Seconds that the whole text takes.</summary>
     public const float CREDITS_TIME = 92;
 
-    private const int PLAYER_INDEX = 0;
     private const float Margin = 10;
     private const float RestingDarkness = 0.5f;
 

@@ -3,7 +3,6 @@ namespace Quarnvale;
 /// <summary>The window and the typing computer that end a run of the last graft charm.</summary>
 public sealed class GraftEndingScript : Singleton<GraftEndingScript>
 {
-    private const int PLAYER_INDEX = 0;
     private const string Key = "SoundKeyboardType";
 
     public GameObject? holder;

@@ -41,7 +41,7 @@ public sealed partial class PhoneUiScript
             return;
         }
         if (now == RerollButton)
-            rerolled = RerollTry(gpDataInst);
+            rerolled = RerollTry();
         else if (!PickTry(gpDataInst, now - ABILITIES_SELECTION_INDEX_OFFSET, out abilityPicked))
             return;
         if (TwitchUiScript.IsEnabled())
@@ -95,7 +95,7 @@ public sealed partial class PhoneUiScript
         PhoneUiButton.allButtons[button].Highlight(useSoundAndVibration: true);
     }
 
-    private bool RerollTry(GameplayData run)
+    private bool RerollTry()
     {
         Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_MENU_SELECT);
         var cost = GameplayData.PhoneRerollCostGet();

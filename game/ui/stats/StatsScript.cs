@@ -27,8 +27,6 @@ public sealed partial class StatsScript : Singleton<StatsScript>
     private const float DeafTimeOfPrompt = 0.25f;
     private const float EmptyTime = 1.5f;
 
-    private static readonly Color C_ORANGE = Palette.Orange;
-
     private static ShowKind myShowKind = ShowKind.endDeath;
 
     // Set by the scene.
