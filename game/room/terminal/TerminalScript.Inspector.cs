@@ -92,7 +92,7 @@ public sealed partial class TerminalScript
             inspector_DescriptionText!.Text = inspector_UnlockInfosText!.Text = Hidden;
             return;
         }
-        var description = powerup.DescriptionGet(includeRarity: true, includeBaseCost: true, includeModifier: false, IsCompact ? 0.1f : 0.01f) ?? "";
+        var description = powerup.DescriptionGet(includeRarity: true, includeBaseCost: true, includeModifier: false, 0.01f) ?? "";
         inspector_DescriptionText!.Text = IsCompact ? MobileMaster.AddSpaceBetweenSprites(description) : WithLegibleExplanations(description);
         var mission = powerup.UnlockMissionGet() ?? "";
         var isDone = powerupState is TerminalPowerupState.owned or TerminalPowerupState.justUnlocked && !powerup.IsBaseSet();
