@@ -74,6 +74,9 @@ public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTrig
         (capsule.powerup, capsule.runModifierCard, capsule.animationKind) = (powerup, runModifierCard, animKind);
         (capsule.times, capsule.meshCopyCapsule) = (1, null);
         instance.inLineAnimations.Add(capsule);
+        // No flash of light between two charms that fire one right after the other.
+        if (!IsHeld())
+            instance.myCamera!.Enabled = true;
     }
 
     /// <summary>One plays or waits.</summary>
