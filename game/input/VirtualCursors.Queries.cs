@@ -132,6 +132,18 @@ public sealed partial class VirtualCursors
     public static void CursorPositionScreenSet(Controls.PlayerExt? player, Vector2 screenPosition, bool scaleZero) =>
         CursorPositionScreenSet(Controls.GetPlayerIndex(player), screenPosition, scaleZero);
 
+    /// <summary>
+    /// Something new stands under the cursor. Until the player moves it, a click there may have been meant for what was there before.
+    /// </summary>
+    public static void CursorAimReset(int playerIndex)
+    {
+        if (Of(playerIndex) is { } cursor)
+            (cursor.Unaimed, cursor.IsAimed) = (cursor.Position, false);
+    }
+
+    /// <summary>Fingers always are.</summary>
+    public static bool CursorIsAimed(int playerIndex) => IsFinger(playerIndex) || Of(playerIndex) is { IsAimed: true };
+
     public static void JoystickCursor_RightStickEnabledSet(int playerIndex, bool canMove) => Of(playerIndex)?.FollowsRightStick = canMove;
 
     public static void JoystickCursor_RightStickEnabledSet(Controls.PlayerExt? player, bool canMove) =>

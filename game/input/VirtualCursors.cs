@@ -16,6 +16,9 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
     /// <summary>Of the way to its target size, a second.</summary>
     private const float ScaleSpeed = 10;
 
+    /// <summary>Of the screen's height: a hand that clicks moves the mouse by less.</summary>
+    private const float LeastAim = 0.01f;
+
     /// <summary>Squared pixels: less is no movement.</summary>
     private const float LeastMovement = 9.9999994e-11f;
 
@@ -97,6 +100,7 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
             moved += stickSpeed * Stick(playerIndex, Controls.JoystickElement.LeftStickX, Controls.JoystickElement.LeftStickY);
         (cursor.HadMoved, cursor.HasMoved) = (cursor.HasMoved, moved.LengthSquared() >= LeastMovement);
         cursor.Position = Vector2.Clamp(cursor.Position + moved, -screen / 2, screen / 2);
+        cursor.IsAimed |= Vector2.Distance(cursor.Position, cursor.Unaimed) > LeastAim * screen.Y;
     }
 
     private void Resize(Cursor cursor)
@@ -167,6 +171,11 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
         internal bool HasMoved { get; set; }
 
         internal bool HadMoved { get; set; }
+
+        /// <summary>Where it stood when something appeared under it.</summary>
+        internal Vector2 Unaimed { get; set; }
+
+        internal bool IsAimed { get; set; } = true;
 
         internal bool IsClicking { get; set; }
 

@@ -8,6 +8,9 @@ public sealed partial class GameplayMaster
     /// <summary>Under which the camera lets the player look round while he chooses.</summary>
     private const string BetMenuReason = "slotPickSpins";
 
+    /// <summary>Whoever has clicked through a dialogue or the end of a round may need so long to notice that it is over.</summary>
+    private const double HastySeconds = 2.5;
+
     public static bool _failsafeTriggered_NeverDeposited;
     public static bool _failsafeTriggered_NeverEquippedACharm;
     public bool dialogueJustInterruptedTurnOn;
@@ -134,6 +137,8 @@ public sealed partial class GameplayMaster
             Array.ConvertAll(options, static option => option.Event));
         ScreenMenuScript.HideShadow();
         ScreenMenuScript.HideWhenCameraIsMoving(instantHide: true);
+        if (DiegeticMenuController.MainMenu!.RunsFor() < HastySeconds)
+            ScreenMenuScript.WaitForAim();
         ScreenMenuScript.AudioClipsSet("SoundSlotMenuShowUp", "SoundSlotMenuHover", "SoundSlotMenuSelect", "SoundSlotMenuBack");
         VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, true);
         LookAt(CameraPose.SlotScreenCloseUp, 2);

@@ -82,6 +82,43 @@ public sealed class ScreenMenuTests
         Assert.Equal(3, game.Errors.Count(error => error.StartsWith("ScreenMenuScript: Open: ", StringComparison.Ordinal)));
     }
 
+    /// <summary>The machine stands right before the player when the last line is gone.</summary>
+    [Theory]
+    [InlineData(true, 0.6f)]
+    [InlineData(true, 1.1f)]
+    [InlineData(false, 0.6f)]
+    [InlineData(false, 1.1f)]
+    public void Who_goes_on_pressing_after_a_dialogue_bets_nothing(bool usesMouse, float pause)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 3);
+        DialogueScript.SetDialogue(false, "DIALOGUE_JUST_THREE_DOTS", "DIALOGUE_JUST_THREE_DOTS");
+        var coins = GameplayData.CoinsGet();
+        for (var i = 0; i < 12; i++)
+        {
+            Press();
+            game.Run(pause);
+        }
+        Assert.Equal((true, coins), (ScreenMenuScript.IsEnabled(), GameplayData.CoinsGet()));
+
+        if (usesMouse)
+            game.Input.MoveBy(new(12, 0));
+        else
+            game.Press(Controls.JoystickElement.DPadUp);
+        game.Run(seconds: 0.1);
+        Press();
+        game.Run(seconds: 0.1);
+        Assert.Equal((false, coins - 7), (ScreenMenuScript.IsEnabled(), GameplayData.CoinsGet()));
+
+        void Press()
+        {
+            if (usesMouse)
+                game.Press(Controls.MouseElement.LeftButton);
+            else
+                game.Press(Controls.JoystickSelectionButton_GetByPlatform());
+        }
+    }
+
     private static HeadlessGame InTheRoom()
     {
         var game = HeadlessGame.Start().InRoom();

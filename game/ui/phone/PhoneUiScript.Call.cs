@@ -84,6 +84,7 @@ public sealed partial class PhoneUiScript
             twitchLabelHolder!.SetActive(true);
             RefreshPollLabel();
         }
+        VirtualCursors.CursorAimReset(PLAYER_INDEX);
         yield return Wait.Seconds(GreetingSeconds);
 
         while (pickedAbility is null && !forceClose_Death)

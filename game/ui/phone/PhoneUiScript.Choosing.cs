@@ -31,8 +31,8 @@ public sealed partial class PhoneUiScript
         var now = VirtualCursors.IsCursorVisible(PLAYER_INDEX) ? Hovered() : Stepped(isSelecting);
         if (now != before)
             Select(now);
-        // Who only finds the buttons with his first press hasn't chosen one yet.
-        if (!isSelecting || before < 0 || now < 0)
+        // Who only finds the buttons with his first press hasn't chosen one yet, nor has who clicks where the call laid one under the cursor.
+        if (!isSelecting || before < 0 || now < 0 || VirtualCursors.IsCursorVisible(PLAYER_INDEX) && !VirtualCursors.CursorIsAimed(PLAYER_INDEX))
             return;
         if (now == BackButton)
         {
@@ -102,6 +102,7 @@ public sealed partial class PhoneUiScript
         if (GameplayData.ThriskTicketsGet() < cost)
         {
             Refusal.Show();
+            dialogueText!.ShowText(Strings.Translated(Strings.SantizationKind.menus, "PHONE_REROLL_REFUSED"));
             return false;
         }
         using var wholeDeal = Data.HoldSaves();

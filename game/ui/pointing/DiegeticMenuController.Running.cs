@@ -9,6 +9,7 @@ public sealed partial class DiegeticMenuController
     private const float StepThreshold = 0.35f;
 
     private bool _isRunning;
+    private double runsSince;
     private Vector2 axisRawPrevious;
 
     protected override int UpdatePlace => Place.Menus;
@@ -17,6 +18,9 @@ public sealed partial class DiegeticMenuController
 
     /// <summary>The menu reacts in this frame.</summary>
     public bool IsRunning() => _isRunning;
+
+    /// <summary>Seconds since it last began to react.</summary>
+    public double RunsFor() => Tick.PassedTime - runsSince;
 
     protected override void Update()
     {
@@ -30,6 +34,7 @@ public sealed partial class DiegeticMenuController
         // The elements have dropped the pointer while the menu rested, and a frame without a hovered one ends what depends on it.
         if (!ranBefore)
         {
+            runsSince = Tick.PassedTime;
             foreach (var element in elements)
                 if (element.Exists())
                     element.RefreshPointer();

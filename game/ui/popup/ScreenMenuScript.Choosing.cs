@@ -31,7 +31,10 @@ public sealed partial class ScreenMenuScript
         var isClicked = MobileMaster.IsFingerUsed
             ? hasPressBegun && Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
             : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
-        if (isClicked && optionsIndex >= 0)
+        waitsForAim &= !VirtualCursors.CursorIsAimed(PLAYER_INDEX);
+        if (isClicked && optionsIndex >= 0 && waitsForAim)
+            VirtualCursors.CursorScale_Set(PLAYER_INDEX, 0);
+        else if (isClicked && optionsIndex >= 0)
             Select(optionsIndex);
         else if (HasCancelOption && (isClicked || Controls.ActionButton_PressedGet(player, Action.menuBack)))
             Select(cancelOptionIndex);
@@ -54,7 +57,8 @@ public sealed partial class ScreenMenuScript
     private void Step()
     {
         var direction = (Pressed(Action.menuMoveUp) ? 1 : 0) - (Pressed(Action.menuMoveDown) ? 1 : 0);
-        var selects = Pressed(Action.menuSelect);
+        waitsForAim &= direction == 0;
+        var selects = Pressed(Action.menuSelect) && !waitsForAim;
         if (optionsIndex >= 0)
         {
             optionsIndex = Math.Clamp(optionsIndex - direction, 0, optionsCount - 1);

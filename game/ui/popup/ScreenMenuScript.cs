@@ -45,6 +45,8 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     /// <summary>A finger that lay on the glass before the menu stood chooses nothing when it is lifted.</summary>
     private bool hasPressBegun;
 
+    private bool waitsForAim;
+
     private string? audio_OnShowFromHidden;
     private string? audio_OnHover = "SoundMenuSelectionChange";
     private string? audio_OnSelect = "SoundMenuSelect";
@@ -71,7 +73,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
             return;
         instance.cancelOptionIndex = cancelOptionIndex;
         instance.closeOnAnyOptionSelect = closeOnSelect;
-        instance.hideWhenCameraIsMoving = false;
+        instance.hideWhenCameraIsMoving = instance.waitsForAim = false;
         AudioClipsReset();
         MemoScript.Close(false);
         instance.Show(title, options, optionEvents);
@@ -117,6 +119,15 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
         instance.hideWhenCameraIsMoving = true;
         if (instantHide)
             instance.holderHider!.SetActive(false);
+    }
+
+    /// <summary>For whoever may still be clicking on from what was there before: nothing is chosen until pointer or highlight has been moved.</summary>
+    public static void WaitForAim()
+    {
+        if (!instance.Exists())
+            return;
+        instance.waitsForAim = true;
+        VirtualCursors.CursorAimReset(PLAYER_INDEX);
     }
 
     public static void AudioClipsSet(string? onShowFromHidden, string? onHover, string? onSelect, string? onBack)
