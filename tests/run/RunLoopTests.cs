@@ -95,7 +95,12 @@ public sealed class RunLoopTests
         {
             if (device == InputKind.Mouse && GetGamePhase() == GamePhase.gambling)
                 game.Input.MoveBy(WayToLever());
-            if (++frames % 20 == 0 && device == InputKind.Mouse)
+            // Whoever comes from a dialogue must show that he means the bet.
+            if (++frames % 20 == 10 && ScreenMenuScript.IsEnabled() && device == InputKind.Mouse)
+                game.Input.MoveBy(new(12, 0));
+            else if (frames % 20 == 10 && ScreenMenuScript.IsEnabled())
+                game.Input.Press(JoystickElement.DPadUp);
+            if (frames % 20 == 0 && device == InputKind.Mouse)
                 game.Input.Press(MouseElement.LeftButton);
             else if (frames % 20 == 0)
                 game.Input.Press(JoystickSelectionButton_GetByPlatform());
