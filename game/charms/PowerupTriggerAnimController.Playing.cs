@@ -22,6 +22,9 @@ public sealed partial class PowerupTriggerAnimController
     /// <summary>Charms that get their full time when many fire in a row.</summary>
     private const int MostAtLength = 4;
 
+    /// <summary>The fastest setting at which there is time to spare: with faster ones nobody would see a brief animation.</summary>
+    private const int FastestTransitionsWithBriefOnes = 2;
+
     private static readonly (string Sound, bool VariesPitch)[] EntranceSounds =
     [
         ("SoundPowerupTriggerEntrance", true),
@@ -42,10 +45,11 @@ public sealed partial class PowerupTriggerAnimController
         if (animationPlaying)
             return;
         animationPlaying = true;
-        triggerText!.Text = Translation.Get("POWERUP_KEYWORD_TRIGGER");
-        unlockText!.Text = Translation.Get("POWERUP_ANIMATION_UNLOCK_NEW_LABLE");
         var capsule = currentlyAnimatedCapsule = inLineAnimations[0];
         inLineAnimations.RemoveAt(0);
+        var trigger = Translation.Get("POWERUP_KEYWORD_TRIGGER");
+        triggerText!.Text = capsule.times > 1 ? $"{trigger} X{capsule.times}" : trigger;
+        unlockText!.Text = Translation.Get("POWERUP_ANIMATION_UNLOCK_NEW_LABLE");
         myAnimator!.SetTrigger(IsBrief(capsule) ? PlayBrieflyTrigger : PlayTrigger);
         if (capsule.powerup.Exists())
             MeshSet(capsule);
@@ -142,7 +146,8 @@ public sealed partial class PowerupTriggerAnimController
             atLengthInARow = 0;
         // Whoever listens for one animation does something else in the room meanwhile.
         var canBe = capsule.animationKind is AnimationKind.normalTrigger or AnimationKind.recharge_RedButton
-            && OnAnimationStart is null && OnAnimationEnd is null;
+            && OnAnimationStart is null && OnAnimationEnd is null
+            && Data.settings.transitionSpeed <= FastestTransitionsWithBriefOnes;
         if (canBe && (atLengthInARow >= MostAtLength || IsKnown(capsule)))
             return true;
         atLengthInARow++;

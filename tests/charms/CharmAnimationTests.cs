@@ -49,6 +49,19 @@ public sealed class CharmAnimationTests : IDisposable
         Assert.Equal(usual, Length(null), 0.1);
     }
 
+    [Fact]
+    public void Who_fires_a_hundred_times_shows_it_a_few_times_and_tells_the_rest()
+    {
+        Start();
+        var texts = new List<string>();
+        PowerupTriggerAnimController.instance!.OnAnimationStart = _ => texts.Add(PowerupTriggerAnimController.instance.triggerText!.Text);
+        for (var i = 0; i < 100; i++)
+            PowerupScript.PlayTriggeredAnimation(0);
+        game.RunUntil(() => !HasAnimations(), atMostSeconds: 4);
+        Assert.Equal(["It stirs.", "It stirs.", "It stirs. X98"], texts);
+        Assert.Equal(200, events.Count);
+    }
+
     /// <summary>A charm that is known from a moment ago, and whatever comes late in a long row.</summary>
     [Fact]
     public void Charms_that_fire_again_and_again_show_themselves_briefly()
