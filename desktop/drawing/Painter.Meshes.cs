@@ -153,7 +153,7 @@ internal sealed partial class Painter
         Use(edge);
         SetCulling(true, thing.Place);
         SetRows(item, 0, thing.Place);
-        item[4] = Row(outline.IsRainbow ? Rainbow() : outline.Color.WithAlpha(1));
+        item[4] = Row(outline.IsRainbow ? Color.FromHue((float)(Clock.Time * 0.5 % 1)) : outline.Color.WithAlpha(1));
 
         var unit = outline.Transform.Parent is { } parent ? Math.Abs(parent.LossyScale.X) : 1;
         var distance = camera.IsOrthographic ? 1 : Math.Max(camera.Near, Vector4.Transform(new Vector4(thing.Place.Translation, 1), list.ViewProjection).W);
@@ -164,13 +164,5 @@ internal sealed partial class Painter
         var mesh = GpuMesh.Of(thing.Mesh!);
         mesh.NeedOutwards(thing.Mesh!);
         mesh.Draw();
-    }
-
-    private static Color Rainbow()
-    {
-        var turn = (float)(Clock.Time * 0.5 % 1) * 6;
-        return new(Part(turn), Part(turn + 4), Part(turn + 2));
-
-        static float Part(float at) => Math.Clamp(Math.Abs(at % 6 - 3) - 1, 0, 1);
     }
 }

@@ -35,19 +35,6 @@ public sealed partial class Label : IQuadSource
         list.Add(roomQuads, Transform.LocalToWorld);
     }
 
-    /// <summary>The letter under a point of this object's own plane, counted without tags, or -1.</summary>
-    public int LetterAt(Vector2 point)
-    {
-        Arrange();
-        for (var i = 0; i < markup.Count; i++)
-        {
-            var (min, max) = LetterRect(i);
-            if (point.X >= min.X && point.X < max.X && point.Y >= min.Y && point.Y < max.Y)
-                return i;
-        }
-        return -1;
-    }
-
     /// <summary>Place of a letter in this object's own coordinates, as high as its line.</summary>
     public (Vector2 Min, Vector2 Max) LetterRect(int letter)
     {

@@ -43,7 +43,7 @@ public sealed class SpaceTests : EngineTest
     [Fact]
     public void A_ray_hits_what_stands_there_nearest_first()
     {
-        var far = Stand(new SphereCollider { Radius = 1 }, "ball", new(0, 0, 9));
+        var far = Stand(new BoxCollider { Size = new(2) }, "far box", new(0, 0, 9));
         var near = Stand(new BoxCollider { Size = new(4, 4, 0.5f) }, "turned box", new(0, 0, 5));
         near.Transform.EulerAngles = new(0, 90, 0);
         var mesh = new Mesh("cube") { Positions = [new(-1, -1, -1), new(1, 1, 1)] }.Finish();

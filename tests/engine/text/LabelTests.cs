@@ -94,7 +94,6 @@ public sealed class LabelTests : EngineTest
         (label.Alignment, label.Anchor) = (TextAlignment.Right, TextAnchor.Bottom);
         label.Margin = new(0, 0, Right: 10, Bottom: 5);
         Assert.Equal((new(24, -25), new(32, -9)), label.LetterRect(0));
-        Assert.Equal((0, 1, -1), (label.LetterAt(new(25, -20)), label.LetterAt(new(39, -20)), label.LetterAt(new(41, -20))));
     }
 
     [Fact]
