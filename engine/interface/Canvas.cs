@@ -45,7 +45,7 @@ public sealed partial class Canvas : Component
     public float Scale => Where == Standing.InRoom ? 0 : PixelsPerUnit > 0 ? PixelsPerUnit : PictureSize.Y / ReferenceSize.Y;
 
     /// <summary>After all cameras have moved, before anything is drawn.</summary>
-    protected internal override int UpdatePlace => 1000;
+    protected internal override int UpdateOrder => 1000;
 
     private Vector2 PictureSize => Where == Standing.AtCamera && Camera.Exists()
         ? new(Camera.PixelWidth, Camera.PixelHeight)

@@ -39,10 +39,10 @@ public abstract class Component
     public bool IsActiveAndEnabled => enabled && !IsDestroyed && gameObject is { ActiveInHierarchy: true };
 
     /// <summary>When this component's updates run within a frame: lower numbers first, equal ones in order of creation.</summary>
-    protected internal virtual int UpdatePlace => 0;
+    protected internal virtual int UpdateOrder => 0;
 
     /// <summary>When <see cref="Start"/> runs among the components that start in the same frame.</summary>
-    protected internal virtual int StartPlace => UpdatePlace;
+    protected internal virtual int StartOrder => UpdateOrder;
 
     /// <summary>Runs this routine's first stretch at once, then resumes it once a frame until it or this component ends.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Routines.Start(this, steps);

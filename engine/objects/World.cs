@@ -9,10 +9,10 @@ public static class World
     private static readonly List<Component> LateUpdating = [];
     private static readonly List<Component> AwaitingStart = [];
     private static readonly List<Component> StartingNow = [];
-    private static readonly Comparison<Component> ByUpdatePlace = (a, b) => Compare(a, b, a.UpdatePlace, b.UpdatePlace);
+    private static readonly Comparison<Component> ByUpdateOrder = (a, b) => Compare(a, b, a.UpdateOrder, b.UpdateOrder);
     private static readonly Predicate<Component> IsGone = component => component.IsDestroyed;
     private static readonly Predicate<GameObject> EndsWithScene = root => !root.SurvivesScenes;
-    private static readonly Comparison<Component> ByStartPlace = (a, b) => Compare(a, b, a.StartPlace, b.StartPlace);
+    private static readonly Comparison<Component> ByStartOrder = (a, b) => Compare(a, b, a.StartOrder, b.StartOrder);
 
     private static long sequence;
     private static double fixedTime;
@@ -144,7 +144,7 @@ public static class World
         {
             StartingNow.AddRange(AwaitingStart);
             AwaitingStart.Clear();
-            StartingNow.Sort(ByStartPlace);
+            StartingNow.Sort(ByStartOrder);
             for (var i = 0; i < StartingNow.Count; i++)
                 Start(StartingNow[i]);
             StartingNow.Clear();
@@ -183,13 +183,13 @@ public static class World
     private static void Sort()
     {
         hasNewcomers = false;
-        Updating.Sort(ByUpdatePlace);
-        FixedUpdating.Sort(ByUpdatePlace);
-        LateUpdating.Sort(ByUpdatePlace);
+        Updating.Sort(ByUpdateOrder);
+        FixedUpdating.Sort(ByUpdateOrder);
+        LateUpdating.Sort(ByUpdateOrder);
     }
 
-    private static int Compare(Component a, Component b, int placeOfA, int placeOfB) =>
-        placeOfA != placeOfB ? placeOfA.CompareTo(placeOfB) : a.Sequence.CompareTo(b.Sequence);
+    private static int Compare(Component a, Component b, int orderOfA, int orderOfB) =>
+        orderOfA != orderOfB ? orderOfA.CompareTo(orderOfB) : a.Sequence.CompareTo(b.Sequence);
 
     private static GameObject? FindActive(GameObject from, string name)
     {

@@ -19,7 +19,7 @@ public sealed partial class CameraController : Singleton<CameraController>
 
     static CameraController() => StaticState.OnReset(() => (fogStartDist_Default, fogEndDist_Default) = (-1, -1));
 
-    protected override int UpdatePlace => Place.CameraController;
+    protected override int UpdateOrder => FrameOrder.CameraController;
 
     /// <summary>Moves to a pose: at once, or bit by bit from the next frame on.</summary>
     /// <param name="lerpSpeedMultiplier">1 is the usual pace; another one returns to it within moments. 0 begins very gently.</param>

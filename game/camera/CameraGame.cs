@@ -23,7 +23,7 @@ public sealed partial class CameraGame : Component
         firstInstance = null;
     });
 
-    protected override int UpdatePlace => Place.CameraGame;
+    protected override int UpdateOrder => FrameOrder.CameraGame;
 
     /// <summary>The player whose camera it is; -1 when it isn't registered.</summary>
     public int CameraIndex() => _myIndex >= 0 ? _myIndex : _myIndex = list.IndexOf(this);

@@ -17,7 +17,7 @@ public sealed class CameraPostProcessController : Component
         topMostCameraChached = null;
     });
 
-    protected override int UpdatePlace => Place.RenderingMaster;
+    protected override int UpdateOrder => FrameOrder.RenderingMaster;
 
     /// <summary>The greatest depth; of equal ones the one that was enabled first.</summary>
     public static CameraPostProcessController? GetTopmostCamera()

@@ -21,7 +21,7 @@ public sealed class CameraUi : Component
     });
 
     /// <summary>When the room's camera has its angle.</summary>
-    protected override int UpdatePlace => Place.CameraGame + 1;
+    protected override int UpdateOrder => FrameOrder.CameraGame + 1;
 
     public int CameraIndex() => _myIndex >= 0 ? _myIndex : _myIndex = list.IndexOf(this);
 

@@ -48,7 +48,7 @@ public sealed partial class Master : Survivor<Master>
 
     public static PlatformAPI.ApiKind _ApiKind => PlatformAPI.ApiKindGet();
 
-    protected override int UpdatePlace => Place.Master;
+    protected override int UpdateOrder => FrameOrder.Master;
 
     public static bool IsModded() => false;
 

@@ -56,7 +56,7 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
         }
     }
 
-    protected override int UpdatePlace => Place.RenderingMaster;
+    protected override int UpdateOrder => FrameOrder.RenderingMaster;
 
     /// <summary>In units of the output canvas, before it is scaled to the window.</summary>
     public static Vector2 GetRawImageSize() => instance.Exists()

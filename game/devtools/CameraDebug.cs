@@ -33,7 +33,7 @@ public sealed partial class CameraDebug : Singleton<CameraDebug>
     private Controls.PlayerExt? player;
 
     /// <summary>Before anything films, as the rig whose work it does.</summary>
-    protected override int UpdatePlace => Place.CameraController;
+    protected override int UpdateOrder => FrameOrder.CameraController;
 
     public static bool IsEnabled() => instance.Exists() && instance.mode != Mode.disabled;
 

@@ -49,7 +49,7 @@ public sealed partial class ConsolePrompt : Survivor<ConsolePrompt>
     });
 
     /// <summary>Before <see cref="Controls"/>: the keys that open it must reach nobody else.</summary>
-    protected override int UpdatePlace => Place.Controls - 1;
+    protected override int UpdateOrder => FrameOrder.Controls - 1;
 
     /// <summary>Opens it for typing.</summary>
     /// <returns>Whether it was closed.</returns>

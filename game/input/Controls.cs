@@ -28,7 +28,7 @@ public sealed partial class Controls : Singleton<Controls>
     /// <summary>The maps are built and may be asked, saved and restored.</summary>
     public static bool systemReady { get; private set; }
 
-    protected override int UpdatePlace => Place.Controls;
+    protected override int UpdateOrder => FrameOrder.Controls;
 
     /// <summary>A second copy removes only itself: the object may carry others.</summary>
     protected override void Awake()

@@ -35,7 +35,7 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
 
     static VirtualCursors() => StaticState.OnReset(() => cursorSmartVisibility_EnableState = true);
 
-    protected override int UpdatePlace => Place.VirtualCursors;
+    protected override int UpdateOrder => FrameOrder.VirtualCursors;
 
     private static Vector2 ScreenSize => new(Application.Host.WindowWidth, Application.Host.WindowHeight);
 

@@ -94,7 +94,7 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
     /// <summary>Seconds of a long press.</summary>
     public float timeUntilTouchInspectionEnabled => inspectTime;
 
-    protected override int UpdatePlace => Place.MobileMaster;
+    protected override int UpdateOrder => FrameOrder.MobileMaster;
 
     public void SetDidLastUseTouchInput(bool lastUsedTouchInput)
     {

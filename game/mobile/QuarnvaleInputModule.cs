@@ -26,7 +26,7 @@ public sealed class QuarnvaleInputModule : Component
     /// <summary>Ignores all input for so many frames.</summary>
     public static void Mute(int framesDuration) => _muteUntilFrame = Clock.Frame + framesDuration;
 
-    protected override int UpdatePlace => Place.MobileMaster + 1;
+    protected override int UpdateOrder => FrameOrder.MobileMaster + 1;
 
     protected override void Update()
     {

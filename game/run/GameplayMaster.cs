@@ -47,10 +47,10 @@ public sealed partial class GameplayMaster : Singleton<GameplayMaster>
     /// <summary>Charms add a handler when equipped and remove it when unequipped, so they react in the order of equipping.</summary>
     public delegate void Event();
 
-    protected override int UpdatePlace => Place.GameplayMaster;
+    protected override int UpdateOrder => FrameOrder.GameplayMaster;
 
     /// <summary>Before everything else in the scene: it seeds the run that the others draw from.</summary>
-    protected override int StartPlace => int.MinValue;
+    protected override int StartOrder => int.MinValue;
 
     protected override void Awake()
     {

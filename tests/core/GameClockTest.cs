@@ -11,7 +11,7 @@ public abstract class GameClockTest : EngineTest
 
     private sealed class Ticker : Component
     {
-        protected override int UpdatePlace => Place.Master;
+        protected override int UpdateOrder => FrameOrder.Master;
 
         protected override void Update() => Tick.Routine();
     }

@@ -62,7 +62,7 @@ public sealed class TickTests : EngineTest
 
     private sealed class Clockwork : Component
     {
-        protected override int UpdatePlace => Place.Master;
+        protected override int UpdateOrder => FrameOrder.Master;
 
         protected override void Update() => Tick.Routine();
     }

@@ -48,7 +48,7 @@ public abstract class EngineTest : IDisposable
     {
         public Action<string>? OnHook { get; set; }
 
-        protected override int UpdatePlace => place;
+        protected override int UpdateOrder => place;
 
         protected override void Awake() => Note("awake");
 

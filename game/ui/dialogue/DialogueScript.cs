@@ -59,7 +59,7 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
 
     static DialogueScript() => StaticState.OnReset(() => dialogueKeys.Clear());
 
-    protected override int UpdatePlace => Place.Dialogue;
+    protected override int UpdateOrder => FrameOrder.Dialogue;
 
     private bool IsShown => holder!.ActiveSelf;
 

@@ -12,7 +12,7 @@ public sealed partial class DiegeticMenuController
     private double runsSince;
     private Vector2 axisRawPrevious;
 
-    protected override int UpdatePlace => Place.Menus;
+    protected override int UpdateOrder => FrameOrder.Menus;
 
     private bool IsBlocked => OnCanRun is not null && !OnCanRun() || !IsCurrentMenu() || _navigationDisabledReasons.Count > 0;
 

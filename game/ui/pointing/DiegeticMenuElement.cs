@@ -48,7 +48,7 @@ public sealed partial class DiegeticMenuElement : Component
     private Controls.PlayerExt? player;
     private float justSelectedAnimationTimer;
 
-    protected override int UpdatePlace => Place.MenuElements;
+    protected override int UpdateOrder => FrameOrder.MenuElements;
 
     public void SetMyController(DiegeticMenuController? controller) => myController = controller;
 

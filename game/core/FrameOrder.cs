@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
-/// <summary>The places in a frame's order of updates. What states none has 0: order of creation.</summary>
-public static class Place
+/// <summary>The order of updates within a frame: lower numbers first. What states none has 0.</summary>
+public static class FrameOrder
 {
     public const int Master = -900;
     public const int Controls = -800;
