@@ -19,10 +19,10 @@ public sealed partial class PowerupTriggerAnimController : Singleton<PowerupTrig
     private const float MAX_BACK_ALPHA = 0.9f;
 
     /// <summary>
-    /// A charm can fire a hundred times at one press, and some answer every other charm. Who has seen it do the same so often has
-    /// seen enough; the last time tells how many more there were.
+    /// A charm can fire a hundred times at one press. Who has seen it do the same so often has seen enough; the last time tells
+    /// how many more there were.
     /// </summary>
-    private const int MOST_EQUAL_WAITING = 3;
+    private const int MOST_EQUAL_WAITING = 10;
 
     /// <summary>Grows with every animation, over all runs: who has seen many wants to see them faster.</summary>
     private static float animSpeedMultMax = ANIM_SPEED_DEFAULT;

@@ -199,7 +199,7 @@ public sealed partial class SlotMachineScript
     }
 
     /// <summary>
-    /// Lasts as long as its sound, once charms have shown themselves. Replacements that begin together share it, and their symbols then appear in the order of the
+    /// Lasts as long as its sound. Replacements that begin together share it, and their symbols then appear in the order of the
     /// calls, which is the order of their rolls for modifiers.
     /// </summary>
     private IEnumerator<Wait> _SymbolReplacementAnimationCoroutine(
@@ -210,11 +210,9 @@ public sealed partial class SlotMachineScript
         var square = replacementSquaresRectTr[cell];
         replaceVisibleSymbolsCallN++;
         square.GameObject.SetActive(true);
-        CellClear(columnX, lineY);
-        // Behind the charm that does it nobody would see it.
-        yield return Wait.For(WaitForTriggerAnimation());
         if (!Sound.IsPlaying(sound))
             Sound.Play(sound);
+        CellClear(columnX, lineY);
         while (Sound.IsPlaying(sound))
         {
             square.AnchoredPosition = replacementSquaresStartingAnchoredPosition[cell]

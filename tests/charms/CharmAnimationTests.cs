@@ -57,8 +57,8 @@ public sealed class CharmAnimationTests : IDisposable
         PowerupTriggerAnimController.instance!.OnAnimationStart = _ => texts.Add(PowerupTriggerAnimController.instance.triggerText!.Text);
         for (var i = 0; i < 100; i++)
             PowerupScript.PlayTriggeredAnimation(0);
-        game.RunUntil(() => !HasAnimations(), atMostSeconds: 4);
-        Assert.Equal(["It stirs.", "It stirs.", "It stirs. X98"], texts);
+        game.RunUntil(() => !HasAnimations(), atMostSeconds: 12);
+        Assert.Equal([.. Enumerable.Repeat("It stirs.", 9), "It stirs. X91"], texts);
         Assert.Equal(200, events.Count);
     }
 

@@ -141,32 +141,6 @@ public sealed class SpinTests
         Assert.Equal("SlotMachineScript.Symbol_ReplaceVisible() - It is not legal to replace symbols right now!", game.Errors[^1]);
     }
 
-    /// <summary>The charm first, then what it does, and no flash of the room between two charms.</summary>
-    [Fact]
-    public void A_player_sees_who_changes_the_symbols_and_how()
-    {
-        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
-        game.BeginRound();
-        Round.Machine.OnScoreEvaluationBegin += static () => PowerupScript.PlayTriggeredAnimation(PowerupScript.Identifier.Pentacle);
-        Round.Machine.OnScoreEvaluationBegin += static () =>
-        {
-            SlotMachineScript.Symbol_ReplaceVisible(Kind.bell, Modifier.none, 0, 0, false);
-            PowerupScript.PlayTriggeredAnimation(PowerupScript.Identifier.YellowStar);
-        };
-        GameplayData.SpinConsume();
-        Round.Machine.Spin();
-        game.RunUntil(PowerupTriggerAnimController.HasAnimations);
-        game.Step();
-        var stage = PowerupTriggerAnimController.instance!.GameObject.Get<Camera>()!;
-        var covered = Clock.Time;
-        game.RunUntil(() => !stage.Enabled);
-        Assert.True(Clock.Time - covered > 1.4);
-        Assert.False(Round.Machine.Symbol_GetInstanceAtPosition(0, 0).Exists());
-        var uncovered = Clock.Time;
-        game.RunUntil(static () => Round.Machine.Symbol_GetInstanceAtPosition(0, 0).Exists());
-        Assert.InRange(Clock.Time - uncovered, 0.3, 0.6);
-    }
-
     /// <summary>Coins that symbols bring by themselves, a pattern that scores again, and copies of the nearest modifier.</summary>
     [Fact]
     public void Modifiers_of_scored_symbols_apply()
