@@ -25,12 +25,12 @@ public static class RoomPlan
     public static readonly Spot ToyPhone =         new(new(3.5f, 0, 6.9f),          0, new(1.2f, 3.4f, 1.2f),  3);
     public static readonly Spot Atm =              new(new(-6.2f, 0, 6.2f),       -28, new(2.6f, 6.6f, 2),     4.7f);
     public static readonly Spot DeadlineMonitor =  new(new(-4.9f, 8.2f, 7.1f),    -24, new(2.2f, 1.7f, 1.2f),  0.85f);
-    public static readonly Spot BonusMonitor =     new(new(-7.1f, 8, 5.3f),       -52, new(2.2f, 1.7f, 1.2f),  0.85f);
+    public static readonly Spot BonusMonitor =     new(new(-7.1f, 7.5f, 5.3f),    -52, new(2.2f, 1.7f, 1.2f),  0.85f);
 
     // East
     public static readonly Spot CharmTable =       new(new(5.85f, 0, 4.1f),        65, new(4.6f, 5.6f, 2.4f),  3.7f);
-    public static readonly Spot PatternsPoster =   new(new(5.97f, 7, 5.96f),       65, new(2.9f, 3.6f, 0.1f),  1.8f);
-    public static readonly Spot SymbolsPoster =    new(new(7.23f, 7, 3.24f),       65, new(2.9f, 3.6f, 0.1f),  1.8f);
+    public static readonly Spot PatternsPoster =   new(new(5.97f, 6.05f, 5.96f),   65, new(2.9f, 3.6f, 0.1f),  1.8f);
+    public static readonly Spot SymbolsPoster =    new(new(7.23f, 6.05f, 3.24f),   65, new(2.9f, 3.6f, 0.1f),  1.8f);
     public static readonly Spot Drawers =          new(new(7, 0, -0.4f),           90, new(3.4f, 4.6f, 1.8f),  2.8f);
     public static readonly Spot SurgeryMachine =   new(new(6.9f, 0, -3.6f),        90, new(2.8f, 7, 2),        4.8f);
     public static readonly Spot Gauges =           new(new(7.9f, 8.4f, -0.9f),     90, new(3, 2.4f, 0.2f),     0.5f);

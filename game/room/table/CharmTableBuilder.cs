@@ -17,7 +17,7 @@ public static class CharmTableBuilder
         table.Part("Velvet", Surfaces.Velvet, Velvet);
         table.Part("Stands", Surfaces.Worn, Stands);
         table.Part("Plate", Surfaces.Worn, Plate);
-        table.Part("Lamp", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Box(new(0, 6.12f, -0.12f), new(2.6f, 0.07f, 0.12f)));
+        table.Part("Lamp", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Brass[5]).Box(new(0, 5.76f, -0.12f), new(2.6f, 0.07f, 0.12f)));
         var charms = table.Anchor("Charms", Vector3.Zero);
         for (var i = 0; i < Tiers * PlacesPerTier; i++)
             charms.Anchor($"Charm {i}", Place(i));
@@ -57,9 +57,9 @@ public static class CharmTableBuilder
                 new(-1.2f, 2.5f), new(1.2f, 2.5f), new(1.2f, 3.3f), new(-0.7f, 4.7f), new(-0.7f, 5.5f), new(-1.2f, 5.5f));
         // Its back, with a rail on top, and the picture lamp on two arms.
         mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Box(new(0, 5.5f, 1), new(4.7f, 0.16f, 0.36f), 0.05f)
-            .Paint(Palette.Brass[3], Palette.Brass[5]).Box(new(0, 6.22f, -0.1f), new(2.9f, 0.14f, 0.3f), 0.05f)
-            .Tube([new(-1.1f, 5.4f, 0.95f), new(-1.1f, 6.15f, 0.8f), new(-1.1f, 6.26f, 0)], 0.05f, 5)
-            .Tube([new(1.1f, 5.4f, 0.95f), new(1.1f, 6.15f, 0.8f), new(1.1f, 6.26f, 0)], 0.05f, 5);
+            .Paint(Palette.Brass[3], Palette.Brass[5]).Box(new(0, 5.86f, -0.1f), new(2.9f, 0.14f, 0.3f), 0.05f)
+            .Tube([new(-1.1f, 5.4f, 0.95f), new(-1.1f, 5.79f, 0.8f), new(-1.1f, 5.9f, 0)], 0.05f, 5)
+            .Tube([new(1.1f, 5.4f, 0.95f), new(1.1f, 5.79f, 0.8f), new(1.1f, 5.9f, 0)], 0.05f, 5);
         mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.45f);
     }
 

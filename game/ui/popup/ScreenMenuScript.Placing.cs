@@ -6,7 +6,7 @@ public sealed partial class ScreenMenuScript
     private const float OptionsSpacing = 27.5f;
     private const float FirstOptionBelowTop = 50;
     private const float SideMargins = 40;
-    private const float TitleAndMargins = 60;
+    private const float LastOptionAboveFoot = 14;
     private const float MinFontSize = 2;
     private const float LargeScale = 1.5f;
 
@@ -39,7 +39,7 @@ public sealed partial class ScreenMenuScript
             if (i < optionsCount)
                 width = Math.Max(width, option.PreferredWidth);
         }
-        var size = new Vector2(width + SideMargins, spacing * optionsCount + TitleAndMargins);
+        var size = new Vector2(width + SideMargins, spacing * optionsCount - top + LastOptionAboveFoot);
         backImage!.GameObject.Rect.SizeDelta = size;
         // A click beside the box is one beside every option.
         for (var i = 0; i < optionsTextArray.Length; i++)
