@@ -77,15 +77,16 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "yes")]
-    [InlineData(false, "no")]
-    public void Keys_highlight_an_answer_and_then_confirm_it(bool wantsYes, string answer)
+    [InlineData(Controls.KeyboardElement.Space, Controls.KeyboardElement.Space, "yes")]
+    [InlineData(Controls.KeyboardElement.Esc, Controls.KeyboardElement.Space, "no")]
+    [InlineData(Controls.KeyboardElement.Esc, Controls.KeyboardElement.Esc, "no")]
+    public void Keys_highlight_an_answer_and_then_confirm_it(Controls.KeyboardElement first, Controls.KeyboardElement second, string answer)
     {
         Ask();
-        PressKey(wantsYes ? Controls.KeyboardElement.Space : Controls.KeyboardElement.Esc);
+        PressKey(first);
         Assert.Empty(answers);
         game.Run(seconds: 0.2);
-        PressKey();
+        PressKey(second);
         Assert.Equal([answer], answers);
         Assert.False(DialogueScript.IsEnabled());
     }

@@ -66,7 +66,10 @@ public sealed partial class DialogueScript
     {
         if (!IsAskingQuestion() || !IsOnLastLine)
             return;
-        if (VirtualCursors.IsCursorVisible(player))
+        var goesBack = Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack);
+        if (goesBack)
+            VirtualCursors.CursorDesiredVisibility_AskToHide_Kindly(player);
+        if (VirtualCursors.IsCursorVisible(player) && !goesBack)
         {
             var point = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(player, canvasScaler!.ReferenceSize);
             questionAnswer = answerPromptsPlayer_Yes!.GameObject.Rect.IsUnder(point) ? QuestionAnswer.yes
@@ -75,7 +78,7 @@ public sealed partial class DialogueScript
         }
         else
         {
-            ReadKeys(ref select);
+            ReadKeys(ref select, goesBack);
         }
         if (questionAnswer == questionAnswerOld)
             return;
@@ -85,7 +88,7 @@ public sealed partial class DialogueScript
         LightAnswers();
     }
 
-    private void ReadKeys(ref bool select)
+    private void ReadKeys(ref bool select, bool goesBack)
     {
         var axis = Controls.ActionAxisPair_GetValue(player, Controls.InputAction.menuMoveRight, Controls.InputAction.menuMoveLeft);
         if (axis < -AxisThreshold)
@@ -94,8 +97,10 @@ public sealed partial class DialogueScript
             questionAnswer = QuestionAnswer.no;
         else if (questionAnswer == QuestionAnswer.undefined && select)
             (questionAnswer, allDialoguesInputDelay, select) = (QuestionAnswer.yes, DelayAfterHighlight, false);
-        else if (questionAnswer == QuestionAnswer.undefined && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack))
-            (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.no, DelayAfterHighlight);
+        else if (goesBack && questionAnswer == QuestionAnswer.no)
+            select = true;
+        else if (goesBack)
+            (questionAnswer, allDialoguesInputDelay, select) = (QuestionAnswer.no, DelayAfterHighlight, false);
     }
 
     private void ResetAnswer()
