@@ -2,7 +2,7 @@ namespace Quarnvale;
 
 public static partial class Data
 {
-    /// <summary>How much of the game the player has seen. 100 was all of it before charms could be grafted; now it is 200.</summary>
+    /// <summary>How much of the game the player has seen; 200 is everything.</summary>
     public sealed partial class GameData
     {
         private const int EvilCharms = 11;

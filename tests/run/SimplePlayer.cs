@@ -17,6 +17,17 @@ internal static class SimplePlayer
         return game;
     }
 
+    /// <summary>As whoever comes back to a run: past the title, to the choice between it and a new one.</summary>
+    public static void ComeBackToRun(this HeadlessGame game)
+    {
+        GameplayData.NewGameIntroFinished_Set(true);
+        Level.Restart(asyncLoad: false);
+        game.Run(seconds: 2);
+        game.Press(Controls.KeyboardElement.Return);
+        game.RunUntil(ScreenMenuScript.IsEnabled);
+        game.Run(seconds: 0.6);
+    }
+
     /// <summary>A whole round with everything that follows it, up to free walking.</summary>
     public static void PlayRound(this HeadlessGame game, Action? bet = null)
     {

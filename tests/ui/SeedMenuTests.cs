@@ -23,12 +23,7 @@ public sealed class SeedMenuTests
 
         using var game = HeadlessGame.Start(new() { ShowsTitle = true });
         Data.game!.doorOpenedCounter = 1;
-        GameplayData.NewGameIntroFinished_Set(true);
-        Level.Restart(asyncLoad: false);
-        game.Run(seconds: 2);
-        game.Press(Key.Return);
-        game.RunUntil(ScreenMenuScript.IsEnabled);
-        game.Run(seconds: 0.6);
+        game.ComeBackToRun();
         foreach (var key in new[] { Key.DownArrow, Key.DownArrow, Key.Return })
             game.Press(key);
         game.RunUntil(SeedMenuScript.IsEnabled);

@@ -73,13 +73,8 @@ public sealed class TitleTests
     private static HeadlessGame AtRunMenu()
     {
         var game = HeadlessGame.Start(new() { ShowsTitle = true });
-        GameplayData.NewGameIntroFinished_Set(true);
-        GameplayData.CoinsAdd(4321 - GameplayData.CoinsGet(), false);
-        Level.Restart(asyncLoad: false);
-        game.Run(seconds: 2);
-        game.Press(Key.Return);
-        game.RunUntil(ScreenMenuScript.IsEnabled);
-        game.Run(seconds: 0.6);
+        GameplayData.CoinsSet(4321);
+        game.ComeBackToRun();
         return game;
     }
 }

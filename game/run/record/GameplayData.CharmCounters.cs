@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <remarks>What single charms remember for the rest of the run.</remarks>
+/// <remarks>The numbers that single charms keep for the rest of the run.</remarks>
 public sealed partial class GameplayData
 {
     public static int Powerup_Hourglass_DeadlinesCounter

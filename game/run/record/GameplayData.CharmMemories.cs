@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <remarks>What the giant mushroom, pareidolia, resurrection and hole charms remember.</remarks>
+/// <remarks>What charms keep beside mere numbers: values of symbols and patterns, other charms, a favour.</remarks>
 public sealed partial class GameplayData
 {
     /// <summary>Coins that the giant mushroom adds to a kind of symbol; none to six and nine.</summary>
