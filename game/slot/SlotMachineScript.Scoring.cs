@@ -368,8 +368,12 @@ public sealed partial class SlotMachineScript
         var rect = label.GameObject.Rect;
         rect.SizeDelta = new(WidestScoreText, 0);
         label.FontSize = SlotScreenBuilder.ScoreLetters;
-        if (label.PreferredWidth > WidestScoreText - ScoreTextMargin)
+        const float widest = WidestScoreText - ScoreTextMargin;
+        if (label.PreferredWidth > widest)
             label.FontSize = SlotScreenBuilder.ScoreLettersOfLongTexts;
+        // A number in two lines reads as two numbers.
+        if (label.PreferredWidth > widest)
+            label.FontSize *= widest / label.PreferredWidth;
         var size = new Vector2(Math.Min(label.PreferredWidth + ScoreTextMargin, WidestScoreText), label.PreferredHeight);
         return rect.SizeDelta = size;
     }

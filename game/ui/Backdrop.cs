@@ -49,7 +49,8 @@ public static class Backdrop
     {
         var thing = GameObject.NewRect("Night");
         thing.Rect.Stretch();
-        thing.Filling("Sky", -10).Picture(Textures.NightOverValley);
+        // Stars and moon are no brighter than what is written over them.
+        thing.Filling("Sky", -10).Picture(Textures.NightOverValley).Color = Palette.Iron[4];
         return thing;
     }
 
