@@ -62,17 +62,7 @@ public sealed partial class CameraController
         if (!element.Exists())
             return;
         element.Enabled = connect;
-        if (!menu.Exists())
-            return;
-        if (!connect)
-        {
-            menu.elements.Remove(element);
-        }
-        else if (!menu.elements.Contains(element))
-        {
-            menu.elements.Add(element);
-            element.myController = menu;
-        }
+        element.MoveTo(connect ? menu : null);
     }
 
     /// <summary>What stands beside the machine belongs to its menu only while both are in view.</summary>

@@ -220,27 +220,8 @@ public sealed partial class PowerupScript : Component
         if (!diegeticMenuElement.Exists())
             return;
         diegeticMenuElement.Enabled = enable;
-        var (room, slot) = (DiegeticMenuController.MainMenu, DiegeticMenuController.SlotMenu);
-        var target = !enable ? null : targetMenu == MenuControllerTarget.Slot ? slot : room;
-        if (target != room)
-            Leave(room, diegeticMenuElement);
-        if (target != slot)
-            Leave(slot, diegeticMenuElement);
-        if (target is null)
-            return;
-        diegeticMenuElement.myController = target;
-        if (!target.elements.Contains(diegeticMenuElement))
-            target.elements.Add(diegeticMenuElement);
-
-        static void Leave(DiegeticMenuController? menu, DiegeticMenuElement element)
-        {
-            if (menu is null)
-                return;
-            menu.elements.Remove(element);
-            // Whoever plays by buttons would else select what is no longer there.
-            if (menu.HoveredElement == element)
-                menu.HoveredElement = null;
-        }
+        diegeticMenuElement.MoveTo(
+            !enable ? null : targetMenu == MenuControllerTarget.Slot ? DiegeticMenuController.SlotMenu : DiegeticMenuController.MainMenu);
     }
 
     protected override void Awake()

@@ -66,20 +66,18 @@ public sealed partial class DeckBoxScript : Singleton<DeckBoxScript>
         if (!instance.Exists())
             return;
         var element = instance.myDiegeticMenuElement!;
-        var (walking, playing) = (DiegeticMenuController.MainMenu, DiegeticMenuController.SlotMenu);
         if (!IsEnabled())
         {
-            Move(element, from: walking, to: null);
-            Move(element, from: playing, to: null);
+            element.MoveTo(null);
             return;
         }
         switch (kind)
         {
             case MenuConnectionKind.slotMenu:
-                Move(element, from: walking, to: playing);
+                element.MoveTo(DiegeticMenuController.SlotMenu);
                 break;
             case MenuConnectionKind.freeRoamMenu:
-                Move(element, from: playing, to: walking);
+                element.MoveTo(DiegeticMenuController.MainMenu);
                 break;
             default:
                 Log.Error($"DeckBoxScript.MenuConnectionUpdate(): kind not handled: {kind}");
@@ -155,18 +153,5 @@ public sealed partial class DeckBoxScript : Singleton<DeckBoxScript>
     {
         if (thing.ActiveSelf != isShown)
             thing.SetActive(isShown);
-    }
-
-    private static void Move(DiegeticMenuElement element, DiegeticMenuController? from, DiegeticMenuController? to)
-    {
-        if (to.Exists())
-        {
-            if (to.elements.Contains(element))
-                return;
-            to.elements.Add(element);
-            element.SetMyController(to);
-        }
-        if (from.Exists())
-            from.elements.Remove(element);
     }
 }

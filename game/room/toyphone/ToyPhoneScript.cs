@@ -15,17 +15,15 @@ public sealed partial class ToyPhoneScript : Singleton<ToyPhoneScript>
     /// <summary>Moves the phone into the menu that is in use.</summary>
     public void MenuConnectionUpdate(MenuConnectionKind kind)
     {
-        var (room, machine) = (DiegeticMenuController.MainMenu, DiegeticMenuController.SlotMenu);
         if (!meshHolder!.ActiveSelf)
         {
-            room?.elements.Remove(myDiegeticMenuElement!);
-            machine?.elements.Remove(myDiegeticMenuElement!);
+            myDiegeticMenuElement!.MoveTo(null);
             return;
         }
         switch (kind)
         {
-            case MenuConnectionKind.slotMenu: Move(room, machine); break;
-            case MenuConnectionKind.freeRoamMenu: Move(machine, room); break;
+            case MenuConnectionKind.slotMenu: myDiegeticMenuElement!.MoveTo(DiegeticMenuController.SlotMenu); break;
+            case MenuConnectionKind.freeRoamMenu: myDiegeticMenuElement!.MoveTo(DiegeticMenuController.MainMenu); break;
             default: Log.Error($"ToyPhoneScript: MenuConnectionUpdate: menu connection kind not handled: {kind}"); break;
         }
     }
@@ -65,15 +63,5 @@ public sealed partial class ToyPhoneScript : Singleton<ToyPhoneScript>
     {
         base.OnDestroy();
         Translation.OnLanguageChanged -= UpdateLabelText;
-    }
-
-    private void Move(DiegeticMenuController? from, DiegeticMenuController? to)
-    {
-        if (!to.Exists() || to.elements.Contains(myDiegeticMenuElement!))
-            return;
-        to.elements.Add(myDiegeticMenuElement!);
-        myDiegeticMenuElement!.myController = to;
-        if (from.Exists())
-            from.elements.Remove(myDiegeticMenuElement);
     }
 }

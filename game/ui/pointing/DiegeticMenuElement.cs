@@ -54,6 +54,25 @@ public sealed partial class DiegeticMenuElement : Component
 
     public DiegeticMenuController? GetMyController() => myController;
 
+    /// <summary>Leaves every other menu for this one, or for none.</summary>
+    public void MoveTo(DiegeticMenuController? menu)
+    {
+        foreach (var other in DiegeticMenuController.all)
+        {
+            if (other == menu)
+                continue;
+            other.elements.Remove(this);
+            // Whoever plays by buttons would else select what is no longer there.
+            if (other.HoveredElement == this)
+                other.HoveredElement = null;
+        }
+        if (!menu.Exists())
+            return;
+        myController = menu;
+        if (!menu.elements.Contains(this))
+            menu.elements.Add(this);
+    }
+
     public bool IsHovered() => isHoveredOld;
 
     public void DirectActionControl_Set(Controls.InputAction action) => directAction = action;

@@ -35,12 +35,6 @@ public sealed class TwitchPollObject : Singleton<TwitchPollObject>
     private void Show(bool isShown)
     {
         holder!.SetActive(isShown);
-        if (DiegeticMenuController.MainMenu is not { } menu)
-            return;
-        menu.elements.Remove(myDiegeticMenuElement!);
-        if (!isShown)
-            return;
-        menu.elements.Add(myDiegeticMenuElement!);
-        myDiegeticMenuElement!.SetMyController(menu);
+        myDiegeticMenuElement!.MoveTo(isShown ? DiegeticMenuController.MainMenu : null);
     }
 }
