@@ -22,7 +22,7 @@ public sealed class CharmInspectionTests : IDisposable
     {
         var horseShoe = OnTheTable(HorseShoe);
         OnTheTable(LuckyCat);
-        LookAt(horseShoe);
+        SimplePlayer.LookAt(horseShoe.GetBoundingBoxCenter());
         if (byGamepad)
             game.Input.Press(Controls.JoystickElement.DPadUp);
         game.Run(Rest);
@@ -137,13 +137,6 @@ public sealed class CharmInspectionTests : IDisposable
     {
         Assert.True(Equip(identifier, false, false));
         return GetPowerup_Quick(identifier)!;
-    }
-
-    private static void LookAt(PowerupScript charm)
-    {
-        var eyes = CameraController.instance!.freeCamTransform!;
-        eyes.LookAt(charm.GetBoundingBoxCenter());
-        CameraController.SetFreeCameraRotation(eyes.EulerAngles);
     }
 
     private string[] OptionsOf(PowerupScript charm)

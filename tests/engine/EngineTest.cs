@@ -20,6 +20,9 @@ public abstract class EngineTest : IDisposable
     /// <summary>Logged errors. What a test leaves here fails it.</summary>
     protected List<string> Errors => errors;
 
+    /// <summary>What happened, for <see cref="Expect"/>.</summary>
+    protected List<string> Notes { get; } = [];
+
     public void Dispose()
     {
         SynchronizationContext.SetSynchronizationContext(contextBefore);
@@ -41,6 +44,13 @@ public abstract class EngineTest : IDisposable
         thing.Add(component);
         World.Add(thing);
         return component;
+    }
+
+    /// <summary>These were noted since the last call, and nothing else.</summary>
+    protected void Expect(params string[] expected)
+    {
+        Assert.Equal(expected, Notes);
+        Notes.Clear();
     }
 
     /// <summary>Notes each of its hooks in a common list.</summary>

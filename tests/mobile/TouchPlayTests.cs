@@ -47,14 +47,11 @@ public sealed class TouchPlayTests : IDisposable
     public void Everything_in_the_room_is_in_reach()
     {
         game.Run(seconds: 1);
-        var eye = CameraGame.firstInstance!.Transform;
         foreach (var thing in DiegeticMenuController.MainMenu!.elements.Where(
             static thing => thing.GameObject.ActiveInHierarchy && thing.GameObject.GetInParents<EndingAreaScript>() is null))
         {
             var middle = thing.Transform.Point(thing.GameObject.Get<BoxCollider>()?.Center ?? Vector3.Zero);
-            var away = middle - eye.Position;
-            CameraController.SetFreeCameraRotation(new(
-                -MathF.Atan2(away.Y, new Vector2(away.X, away.Z).Length()) * 180 / MathF.PI, MathF.Atan2(away.X, away.Z) * 180 / MathF.PI, 0));
+            SimplePlayer.LookAt(middle);
             game.Run(seconds: 1);
             var finger = game.Input.TouchDown(PlaceOf(middle));
             game.Run(seconds: 0.1);
@@ -72,9 +69,7 @@ public sealed class TouchPlayTests : IDisposable
         Tap(Screen * 0.99f);
         PowerupScript.Equip(PowerupScript.Identifier.LuckyCat, false, false);
         var cat = PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.LuckyCat)!;
-        var eyes = CameraController.instance!.freeCamTransform!;
-        eyes.LookAt(cat.GetBoundingBoxCenter());
-        CameraController.SetFreeCameraRotation(eyes.EulerAngles);
+        SimplePlayer.LookAt(cat.GetBoundingBoxCenter());
         game.Run(seconds: 1);
         game.RunUntil(static () => DiegeticMenuController.MainMenu!.IsRunning());
         var finger = game.Input.TouchDown(Middle);
@@ -108,9 +103,7 @@ public sealed class TouchPlayTests : IDisposable
     {
         game.Run(seconds: 1);
         Tap(Screen * 0.99f);
-        var eyes = CameraController.instance!.freeCamTransform!;
-        eyes.LookAt(RoomPlan.StoreCapsule(0).FocusPoint);
-        CameraController.SetFreeCameraRotation(eyes.EulerAngles);
+        SimplePlayer.LookAt(RoomPlan.StoreCapsule(0).FocusPoint);
         game.Run(seconds: 1);
         var charm = StoreCapsuleScript.storePowerups[0]!;
         Tap(Middle);

@@ -77,17 +77,10 @@ public sealed class RoomActionTests
             (RoomPlan.DeckBox.Point(0, 3.3f, 0), "Look at your cards"),
         ])
         {
-            LookAt(place);
+            SimplePlayer.LookAt(place);
             game.Run(seconds: 0.5);
             Assert.True(PromptGuideScript.IsEnabled(), prompt);
             Assert.StartsWith(prompt, PromptGuideScript.instance!.text!.Text);
         }
-    }
-
-    private static void LookAt(Vector3 place)
-    {
-        var way = place - CameraController.instance!.freeCamTransform!.Position;
-        var (yaw, pitch) = (MathF.Atan2(way.X, way.Z), -MathF.Atan2(way.Y, new Vector2(way.X, way.Z).Length()));
-        CameraController.SetFreeCameraRotation(new(pitch * 180 / MathF.PI, yaw * 180 / MathF.PI, 0));
     }
 }

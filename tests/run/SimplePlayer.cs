@@ -28,6 +28,13 @@ internal static class SimplePlayer
         game.Run(seconds: 0.6);
     }
 
+    public static void LookAt(Vector3 place)
+    {
+        var eyes = CameraController.instance!.freeCamTransform!;
+        eyes.LookAt(place);
+        CameraController.SetFreeCameraRotation(eyes.EulerAngles);
+    }
+
     /// <summary>A whole round with everything that follows it, up to free walking.</summary>
     public static void PlayRound(this HeadlessGame game, Action? bet = null)
     {

@@ -2,7 +2,6 @@ namespace Quarnvale.Tests;
 
 public sealed class AnimationTests : EngineTest
 {
-    private readonly List<string> notes = [];
     private float pose = -1;
 
     [Fact]
@@ -92,11 +91,5 @@ public sealed class AnimationTests : EngineTest
         Events = length == 0 ? [] : [(0, Note(name, 0)), (length / 2, Note(name, length / 2)), (length, Note(name, length))],
     };
 
-    private Action<GameObject> Note(string name, float time) => _ => notes.Add(FormattableString.Invariant($"{name} {time}"));
-
-    private void Expect(params string[] expected)
-    {
-        Assert.Equal(expected, notes);
-        notes.Clear();
-    }
+    private Action<GameObject> Note(string name, float time) => _ => Notes.Add(FormattableString.Invariant($"{name} {time}"));
 }

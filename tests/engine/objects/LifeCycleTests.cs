@@ -2,8 +2,6 @@ namespace Quarnvale.Tests;
 
 public sealed class LifeCycleTests : EngineTest
 {
-    private readonly List<string> notes = [];
-
     [Fact]
     public void A_tree_sleeps_until_it_is_put_into_the_world_and_wakes_parents_first()
     {
@@ -14,7 +12,7 @@ public sealed class LifeCycleTests : EngineTest
         hidden.Add(New("hidden"));
         parent.Add(New("parent"));
         parent.Add(New("off")).Enabled = false;
-        Assert.Empty(notes);
+        Assert.Empty(Notes);
 
         World.Add(parent);
         Expect("parent awake", "parent enable", "off awake", "child awake", "child enable");
@@ -49,18 +47,18 @@ public sealed class LifeCycleTests : EngineTest
             return [Thing("old"), survivor];
         }));
         Scenes.Register(new(1, "second", () => [Thing("new")]));
-        Scenes.Unloaded += name => notes.Add($"{name} unloaded in {Scenes.Current!.Name}");
-        Scenes.Loaded += name => notes.Add($"{name} loaded");
+        Scenes.Unloaded += name => Notes.Add($"{name} unloaded in {Scenes.Current!.Name}");
+        Scenes.Loaded += name => Notes.Add($"{name} loaded");
         Scenes.Load(0);
         Step();
-        notes.Clear();
+        Notes.Clear();
 
         Scenes.Load(0);
         Scenes.Load(1);
         Expect();
         World.Step(0);
-        Assert.Equal(["old disable", "old destroy", "first unloaded in first", "new awake", "new enable", "second loaded"], notes[..6]);
-        Assert.Contains("survivor update", notes);
+        Assert.Equal(["old disable", "old destroy", "first unloaded in first", "new awake", "new enable", "second loaded"], Notes[..6]);
+        Assert.Contains("survivor update", Notes);
     }
 
     [Fact]
@@ -74,7 +72,7 @@ public sealed class LifeCycleTests : EngineTest
             if (hook != "awake")
                 return;
             witness.Enabled = true;
-            notes.Add("riser ready");
+            Notes.Add("riser ready");
         };
         World.Add(thing);
         Expect("riser awake", "riser ready", "riser enable");
@@ -98,8 +96,8 @@ public sealed class LifeCycleTests : EngineTest
         World.Add(first);
         Step();
         Assert.False(witness.Exists());
-        Assert.Equal(["copy awake", "copy destroy", "brother awake", "brother enable"], notes[..4]);
-        Assert.DoesNotContain(notes, note => note.StartsWith("never") || note.StartsWith("below"));
+        Assert.Equal(["copy awake", "copy destroy", "brother awake", "brother enable"], Notes[..4]);
+        Assert.DoesNotContain(Notes, note => note.StartsWith("never") || note.StartsWith("below"));
     }
 
     [Fact]
@@ -109,17 +107,17 @@ public sealed class LifeCycleTests : EngineTest
         parent.Transform.Hang(child);
         World.Add(parent);
         parent.SetActive(false);
-        notes.Clear();
+        Notes.Clear();
         child.Destroy();
         Expect("child destroy");
 
         parent.SetActive(true);
         var other = parent.Add(New("other"));
-        notes.Clear();
-        other.OnHook = _ => notes.Add($"exists {parent.Exists()} {parent.Get<Witness>().Exists()}");
+        Notes.Clear();
+        other.OnHook = _ => Notes.Add($"exists {parent.Exists()} {parent.Get<Witness>().Exists()}");
         parent.Destroy();
         Assert.Equal(
-            ["parent disable", "other disable", "exists False False", "parent destroy", "other destroy", "exists False False"], notes);
+            ["parent disable", "other disable", "exists False False", "parent destroy", "other destroy", "exists False False"], Notes);
     }
 
     [Fact]
@@ -138,7 +136,7 @@ public sealed class LifeCycleTests : EngineTest
         Scenes.Load(1);
         Step();
         Assert.Empty(World.TopLevel);
-        Assert.DoesNotContain("ghost awake", notes);
+        Assert.DoesNotContain("ghost awake", Notes);
     }
 
     [Fact]
@@ -153,7 +151,7 @@ public sealed class LifeCycleTests : EngineTest
         World.Add(thing);
         World.Add(Thing("next"));
         Step();
-        Assert.Contains("next update", notes);
+        Assert.Contains("next update", Notes);
         Assert.Contains("Witness.Update on broken: System.InvalidOperationException: spring", Assert.Single(Errors));
         Errors.Clear();
     }
@@ -174,18 +172,12 @@ public sealed class LifeCycleTests : EngineTest
         Assert.Equal((1f, true, "far"), (load.Progress, load.IsDone, Scenes.Current!.Name));
     }
 
-    private Witness New(string name, int place = 0) => new(notes, name, place);
+    private Witness New(string name, int place = 0) => new(Notes, name, place);
 
     private GameObject Thing(string name, int place = 0)
     {
         var thing = new GameObject(name);
         thing.Add(New(name, place));
         return thing;
-    }
-
-    private void Expect(params string[] expected)
-    {
-        Assert.Equal(expected, notes);
-        notes.Clear();
     }
 }

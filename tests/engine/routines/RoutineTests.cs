@@ -2,8 +2,6 @@ namespace Quarnvale.Tests;
 
 public sealed class RoutineTests : EngineTest
 {
-    private readonly List<string> notes = [];
-
     [Fact]
     public void The_first_stretch_runs_in_the_start_call_then_one_a_frame()
     {
@@ -21,10 +19,10 @@ public sealed class RoutineTests : EngineTest
         {
             for (var i = 0; i < 3; i++)
             {
-                notes.Add($"{i}");
+                Notes.Add($"{i}");
                 yield return i == 1 ? Wait.Seconds(0) : Wait.NextFrame;
             }
-            notes.Add("end");
+            Notes.Add("end");
         }
     }
 
@@ -44,17 +42,17 @@ public sealed class RoutineTests : EngineTest
         IEnumerator<Wait> Parent()
         {
             yield return Wait.For(Inner());
-            notes.Add("outer goes on");
+            Notes.Add("outer goes on");
             var before = Clock.Frame;
             yield return Wait.Until(() => Clock.Frame >= before + 3);
-            notes.Add("condition");
+            Notes.Add("condition");
         }
 
         IEnumerator<Wait> Inner()
         {
-            notes.Add("inner begins");
+            Notes.Add("inner begins");
             yield return Wait.Seconds(0.45);
-            notes.Add("inner ends");
+            Notes.Add("inner ends");
         }
     }
 
@@ -79,7 +77,7 @@ public sealed class RoutineTests : EngineTest
             }
             finally
             {
-                notes.Add("outer left");
+                Notes.Add("outer left");
             }
         }
 
@@ -91,7 +89,7 @@ public sealed class RoutineTests : EngineTest
             }
             finally
             {
-                notes.Add("inner left");
+                Notes.Add("inner left");
             }
         }
 
@@ -101,13 +99,13 @@ public sealed class RoutineTests : EngineTest
             try
             {
                 self!.Stop();
-                notes.Add("after stop");
+                Notes.Add("after stop");
                 yield return Wait.NextFrame;
-                notes.Add("never");
+                Notes.Add("never");
             }
             finally
             {
-                notes.Add("self left");
+                Notes.Add("self left");
             }
         }
     }
@@ -163,7 +161,7 @@ public sealed class RoutineTests : EngineTest
         IEnumerator<Wait> WaitsFor(Routine other)
         {
             yield return Wait.For(other);
-            notes.Add("goes on");
+            Notes.Add("goes on");
         }
     }
 
@@ -182,9 +180,9 @@ public sealed class RoutineTests : EngineTest
         {
             var thread = Environment.CurrentManagedThreadId;
             await FrameTasks.NextFrame();
-            notes.Add($"frame {Clock.Frame}");
+            Notes.Add($"frame {Clock.Frame}");
             await FrameTasks.Delay(0.45);
-            notes.Add($"later on the same thread {thread == Environment.CurrentManagedThreadId}");
+            Notes.Add($"later on the same thread {thread == Environment.CurrentManagedThreadId}");
             throw new InvalidOperationException("fuse");
         }
     }
@@ -216,11 +214,5 @@ public sealed class RoutineTests : EngineTest
             }));
             wentOn = Environment.CurrentManagedThreadId;
         }
-    }
-
-    private void Expect(params string[] expected)
-    {
-        Assert.Equal(expected, notes);
-        notes.Clear();
     }
 }
