@@ -6,14 +6,14 @@ namespace Quarnvale.Desktop;
 /// <summary>A mesh on the graphics card.</summary>
 internal sealed unsafe class GpuMesh
 {
-    /// <summary>Numbers of corners take 16 bits; a larger mesh is drawn without them.</summary>
-    private const int MostNumbered = 0x10000;
+    /// <summary>Indices take 16 bits; a larger mesh is drawn without them.</summary>
+    private const int MostIndexed = 0x10000;
 
     private const uint OutwardsPlace = 4;
 
-    private readonly uint array = Rlgl.LoadVertexArray();
-    private uint corners;
-    private uint numbers;
+    private readonly uint vertexArray = Rlgl.LoadVertexArray();
+    private uint vertexBuffer;
+    private uint indexBuffer;
     private uint outwards;
     private int version;
     private int cornerCount;
@@ -21,9 +21,9 @@ internal sealed unsafe class GpuMesh
 
     ~GpuMesh()
     {
-        Unused.Add(Unused.Kind.VertexArray, array);
-        Unused.Add(Unused.Kind.Buffer, corners);
-        Unused.Add(Unused.Kind.Buffer, numbers);
+        Unused.Add(Unused.Kind.VertexArray, vertexArray);
+        Unused.Add(Unused.Kind.Buffer, vertexBuffer);
+        Unused.Add(Unused.Kind.Buffer, indexBuffer);
         Unused.Add(Unused.Kind.Buffer, outwards);
     }
 
@@ -39,8 +39,8 @@ internal sealed unsafe class GpuMesh
 
     public void Draw()
     {
-        Rlgl.EnableVertexArray(array);
-        if (numbers != 0)
+        Rlgl.EnableVertexArray(vertexArray);
+        if (indexBuffer != 0)
             Rlgl.DrawVertexArrayElements(0, drawnCount, null);
         else
             Rlgl.DrawVertexArray(0, drawnCount);
@@ -52,9 +52,9 @@ internal sealed unsafe class GpuMesh
         if (outwards != 0)
             return;
         var ways = Outwards(mesh);
-        if (numbers == 0)
+        if (indexBuffer == 0)
             ways = Array.ConvertAll(mesh.Triangles, corner => ways[corner]);
-        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexArray(vertexArray);
         fixed (Vector3* first = ways)
             outwards = Rlgl.LoadVertexBuffer(first, ways.Length * sizeof(Vector3), false);
         Rlgl.SetVertexAttribute(OutwardsPlace, 3, Rlgl.FLOAT, false, 0, 0);
@@ -67,34 +67,34 @@ internal sealed unsafe class GpuMesh
         Unused.Add(Unused.Kind.Buffer, outwards);
         outwards = 0;
 
-        var isNumbered = mesh.Positions.Length <= MostNumbered;
-        var all = new Corner[isNumbered ? mesh.Positions.Length : mesh.Triangles.Length];
+        var isIndexed = mesh.Positions.Length <= MostIndexed;
+        var all = new Corner[isIndexed ? mesh.Positions.Length : mesh.Triangles.Length];
         for (var i = 0; i < all.Length; i++)
-            all[i] = CornerOf(mesh, isNumbered ? i : mesh.Triangles[i]);
+            all[i] = CornerOf(mesh, isIndexed ? i : mesh.Triangles[i]);
 
-        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexArray(vertexArray);
         fixed (Corner* first = all)
         {
-            if (corners != 0 && all.Length == cornerCount)
+            if (vertexBuffer != 0 && all.Length == cornerCount)
             {
-                Rlgl.UpdateVertexBuffer(corners, first, all.Length * sizeof(Corner), 0);
+                Rlgl.UpdateVertexBuffer(vertexBuffer, first, all.Length * sizeof(Corner), 0);
             }
             else
             {
-                Unused.Add(Unused.Kind.Buffer, corners);
-                corners = Rlgl.LoadVertexBuffer(first, all.Length * sizeof(Corner), false);
+                Unused.Add(Unused.Kind.Buffer, vertexBuffer);
+                vertexBuffer = Rlgl.LoadVertexBuffer(first, all.Length * sizeof(Corner), false);
                 Describe();
             }
         }
         cornerCount = all.Length;
 
-        Unused.Add(Unused.Kind.Buffer, numbers);
-        numbers = 0;
+        Unused.Add(Unused.Kind.Buffer, indexBuffer);
+        indexBuffer = 0;
         drawnCount = mesh.Triangles.Length;
-        if (!isNumbered || drawnCount == 0)
+        if (!isIndexed || drawnCount == 0)
             return;
         fixed (ushort* first = Array.ConvertAll(mesh.Triangles, corner => (ushort)corner))
-            numbers = Rlgl.LoadVertexBufferElement(first, drawnCount * sizeof(ushort), false);
+            indexBuffer = Rlgl.LoadVertexBufferElement(first, drawnCount * sizeof(ushort), false);
     }
 
     private static void Describe()

@@ -5,20 +5,20 @@ namespace Quarnvale.Desktop;
 /// <summary>A batch of quads on the graphics card.</summary>
 internal sealed unsafe class GpuQuads
 {
-    /// <summary>What 16-bit numbers of corners can reach.</summary>
+    /// <summary>What 16-bit indices can reach.</summary>
     private const int MostQuads = 0x10000 / 4;
 
-    private static uint numbers;
+    private static uint indexBuffer;
 
-    private readonly uint array = Rlgl.LoadVertexArray();
-    private uint corners;
-    private int room;
+    private readonly uint vertexArray = Rlgl.LoadVertexArray();
+    private uint vertexBuffer;
+    private int capacity;
     private int version = -1;
 
     ~GpuQuads()
     {
-        Unused.Add(Unused.Kind.VertexArray, array);
-        Unused.Add(Unused.Kind.Buffer, corners);
+        Unused.Add(Unused.Kind.VertexArray, vertexArray);
+        Unused.Add(Unused.Kind.Buffer, vertexBuffer);
     }
 
     public static GpuQuads Of(QuadBatch batch)
@@ -30,7 +30,7 @@ internal sealed unsafe class GpuQuads
         return known;
     }
 
-    public void Use() => Rlgl.EnableVertexArray(array);
+    public void Use() => Rlgl.EnableVertexArray(vertexArray);
 
     /// <summary>Draws some of the quads, after <see cref="Use"/>.</summary>
     public static void Draw(in QuadRun run)
@@ -47,14 +47,14 @@ internal sealed unsafe class GpuQuads
         Use();
         fixed (QuadVertex* first = batch.Vertices)
         {
-            if (batch.VertexCount <= room)
+            if (batch.VertexCount <= capacity)
             {
-                Rlgl.UpdateVertexBuffer(corners, first, batch.VertexCount * sizeof(QuadVertex), 0);
+                Rlgl.UpdateVertexBuffer(vertexBuffer, first, batch.VertexCount * sizeof(QuadVertex), 0);
                 return;
             }
-            Unused.Add(Unused.Kind.Buffer, corners);
-            room = batch.Vertices.Length;
-            corners = Rlgl.LoadVertexBuffer(first, room * sizeof(QuadVertex), true);
+            Unused.Add(Unused.Kind.Buffer, vertexBuffer);
+            capacity = batch.Vertices.Length;
+            vertexBuffer = Rlgl.LoadVertexBuffer(first, capacity * sizeof(QuadVertex), true);
         }
         Describe();
     }
@@ -64,13 +64,13 @@ internal sealed unsafe class GpuQuads
         VertexLayout.Attribute<QuadVertex>(0, 3, Rlgl.FLOAT, nameof(QuadVertex.Position));
         VertexLayout.Attribute<QuadVertex>(1, 2, Rlgl.FLOAT, nameof(QuadVertex.Uv));
         VertexLayout.Attribute<QuadVertex>(2, 4, Rlgl.UNSIGNED_BYTE, nameof(QuadVertex.Color));
-        if (numbers == 0)
-            numbers = Numbers();
-        Rlgl.EnableVertexBufferElement(numbers);
+        if (indexBuffer == 0)
+            indexBuffer = LoadIndices();
+        Rlgl.EnableVertexBufferElement(indexBuffer);
     }
 
     /// <summary>Two triangles for each quad, the same for all batches.</summary>
-    private static uint Numbers()
+    private static uint LoadIndices()
     {
         var all = new ushort[MostQuads * 6];
         for (var quad = 0; quad < MostQuads; quad++)

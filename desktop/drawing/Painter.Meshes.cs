@@ -25,7 +25,7 @@ internal sealed partial class Painter
         None = 0,
         Lit = 1,
         Solid = 2,
-        Numbers = 4,
+        Effects = 4,
     }
 
     private void DrawMeshes(Camera camera)
@@ -92,7 +92,7 @@ internal sealed partial class Painter
         Use(ProgramFor(
             (next.Shader == Material.Unlit ? 0 : Surface.Lit)
             | (next.IsSeeThrough ? 0 : Surface.Solid)
-            | (item[7] == Vector4.Zero ? 0 : Surface.Numbers)));
+            | (item[7] == Vector4.Zero ? 0 : Surface.Effects)));
         item[4] = Row(next.Color);
         item[5] = Row(next.Emission);
         item[8] = new(next.IsAdditive ? 1 : 0, 0, 0, 0);

@@ -1,5 +1,5 @@
 // Solid and see-through meshes: painted colours, lamps, fog. Its rows are filled in Painter.cs and Painter.Meshes.cs.
-// LIT: lamps and ambient light count. SOLID: nothing behind shows. NUMBERS: dissolving, sacred glow and foil, which only few things need.
+// LIT: lamps and ambient light count. SOLID: nothing behind shows. EFFECTS: dissolving, sacred glow and foil, which only few things need.
 // Light and fog are reckoned at the corners, so that a pixel costs one look into the texture and one sum: the picture is
 // drawn by the processor where there is no graphics card.
 
@@ -38,7 +38,7 @@ layout(location = 3) in vec4 paint;
 out vec2 uv;
 out vec4 tint;
 out vec3 added;
-#ifdef NUMBERS
+#ifdef EFFECTS
 out vec3 own;
 out vec3 world;
 out vec3 normal;
@@ -87,7 +87,7 @@ void main()
     float fog = clamp((seen.w - FOG_START) * FOG_PER_UNIT, 0.0, 1.0);
     tint.rgb *= 1.0 - fog;
     added = EMISSION * (0.25 - 0.25 * fog) + FOG_COLOR * (fog - fog * IS_ADDED);
-#ifdef NUMBERS
+#ifdef EFFECTS
     own = position;
     world = at;
     normal = up;
@@ -103,7 +103,7 @@ void main()
 in vec2 uv;
 in vec4 tint;
 in vec3 added;
-#ifdef NUMBERS
+#ifdef EFFECTS
 in vec3 own;
 in vec3 world;
 in vec3 normal;
@@ -111,7 +111,7 @@ in vec3 normal;
 
 out vec4 result;
 
-#ifdef NUMBERS
+#ifdef EFFECTS
 float noise(vec3 at)
 {
     return fract(sin(dot(floor(at), vec3(12.99, 78.23, 37.72))) * 43758.5);
@@ -122,7 +122,7 @@ vec3 rainbow(float at)
     return clamp(abs(fract(at + vec3(0.0, 0.667, 0.333)) * 6.0 - 3.0) - 1.0, 0.0, 1.0);
 }
 
-vec3 numbers(vec3 color)
+vec3 effects(vec3 color)
 {
     vec3 sum = vec3(0.0);
     if (DISSOLVED > 0.0)
@@ -148,8 +148,8 @@ void main()
 {
     vec4 color = texture(picture, uv) * tint;
     color.rgb += added;
-#ifdef NUMBERS
-    color.rgb = numbers(color.rgb);
+#ifdef EFFECTS
+    color.rgb = effects(color.rgb);
 #endif
 #ifdef SOLID
     color.a = 1.0;
