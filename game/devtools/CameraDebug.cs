@@ -2,7 +2,7 @@ namespace Quarnvale;
 
 /// <summary>
 /// For filming: flies freely, or along one of four tracks, and moves the camera on whose object it sits. Meanwhile rig, player
-/// and pointing hold back. Nothing in the game switches it on; once it flies, its own keys choose between flight and tracks.
+/// and pointing hold back. Only a start with --camera switches it on; then its own keys choose between flight and tracks.
 /// </summary>
 public sealed partial class CameraDebug : Singleton<CameraDebug>
 {

@@ -99,7 +99,7 @@ public sealed class DeckBoxTests
                 game.Press(MouseElement.LeftButton);
                 return;
             }
-            for (; presses > 0 && !ScreenMenuScript.IsEnabled() || presses == 1; presses--)
+            for (; presses > 0; presses--)
                 game.Press(JoystickElement.ButtonDown);
         }
     }
