@@ -8,8 +8,6 @@ public static partial class ClassExtensions
     public const long E_NOTATION_THRESHOLD = 999_999_999_999;
     public const double E_NOTATION_THRESHOLD_AS_DOUBLE = E_NOTATION_THRESHOLD;
 
-    private const long MOST_IN_SHORT = 999_999_999;
-
     /// <summary>Above it the library's own formats, which work out every digit, take too long for a frame.</summary>
     private const int SlowToPrintBits = 4096;
 
@@ -24,9 +22,9 @@ public static partial class ClassExtensions
     public static string ToStringSmart(this double number, string defaultFormat, IFormatProvider formatProvider) =>
         number.ToString(Math.Abs(number) > E_NOTATION_THRESHOLD_AS_DOUBLE ? "E4" : defaultFormat, formatProvider);
 
-    /// <summary>For narrow places: as <see cref="ToStringSmart(BigInteger)"/>, but from ten digits on as a short power of ten.</summary>
-    public static string ToStringShort(this BigInteger number) =>
-        BigInteger.Abs(number) > MOST_IN_SHORT ? PowerOfTen(number, "F2", "0").Replace("E+", "E", StringComparison.Ordinal) : number.ToStringSmart();
+    /// <summary>For narrow places: in full up to <paramref name="most"/>, then as a short power of ten.</summary>
+    public static string ToStringShort(this BigInteger number, long most = 999_999_999) =>
+        BigInteger.Abs(number) > most ? PowerOfTen(number, "F2", "0").Replace("E+", "E", StringComparison.Ordinal) : number.ToStringSmart();
 
     public static int CastToInt(this BigInteger number) => (int)BigInteger.Clamp(number, int.MinValue, int.MaxValue);
 

@@ -51,7 +51,7 @@ public sealed partial class SlotMachineScript
         if (coinsReward > 0)
         {
             CoinsRain();
-            SetTopScreenText($"+{coinsReward.ToStringSmart()} €", true);
+            TopTextSet_Coins("+", coinsReward);
             if (GetPatternsCount() > 1)
                 SpinWinSetText(coinsReward);
         }

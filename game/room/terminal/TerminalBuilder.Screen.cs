@@ -73,7 +73,7 @@ public static partial class TerminalBuilder
     private static void AddPages(GameObject collection, TerminalScript script)
     {
         var page = collection.Layer("Pages");
-        script.collectionTitleText = page.Print("Collection Title Text", new(-0.215f, 0.297f), new(0.42f, 0.036f), 0.03f, TextAlignment.Left);
+        script.collectionTitleText = page.Print("Collection Title Text", new(-0.225f, 0.297f), new(0.42f, 0.036f), 0.03f, TextAlignment.Right);
         script.pageText = page.Print("Page", new(-0.215f, -0.285f), new(0.13f, 0.045f), 0.036f);
         script.navigationButton_PageDown = Arrow(page, "Page Down", -1);
         script.navigationButton_PageUp = Arrow(page, "Page Up", 1);

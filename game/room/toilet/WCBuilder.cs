@@ -52,7 +52,7 @@ public static class WCBuilder
         sticker.Add(new GoldenToiletStickerScript
         {
             sprRend = sticker.Anchor("Picture", new(-0.3f, 0, 0)).Add(new SpriteRenderer { Sprite = AssetMaster.GetSprite("ToiletSticker"), UnitsPer32Pixels = 1.2f }),
-            percText = sticker.Anchor("Percentage", new(0.28f, 0, -0.01f)).Letters(0.34f, Color.White),
+            percText = sticker.Anchor("Percentage", new(0.32f, 0, -0.01f)).Letters(0.26f, Color.White),
             cleanToiletSpr = AssetMaster.GetSprite("ToiletStickerClean"),
         });
     }
