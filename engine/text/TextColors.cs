@@ -33,7 +33,7 @@ public static class TextColors
         Known.Clear();
         Set("white", Color.White);
         Set("black", Color.Black);
-        Set("grey", Color.Grey);
+        Set("grey", Color.Hex("a3aba8"));
         Set("red", Color.Hex("ff3b30"));
         Set("orange", Color.Hex("ff9020"));
         Set("yellow", Color.Hex("ffe03a"));

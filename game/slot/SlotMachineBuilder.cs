@@ -76,7 +76,7 @@ public static class SlotMachineBuilder
 
         var lever = thing.FindChild("Lever")!;
         machine.leverMenuElement = lever.Selectable(
-            GuideType.slot_Spin, static () => GameplayMaster.FCall_SlotSpinTry(calledByAutoSpin: false), block: new(0.9f, 3, 0.9f));
+            GuideType.slot_Spin, static () => GameplayMaster.FCall_SlotSpinTry(calledByAutoSpin: false), block: new(1.5f, 3.2f, 0.9f));
         machine.leverButtonVisualizer = lever.Add(new ButtonVisualizerScript { targetLocalEuler = new(-72, 0, 0) });
 
         machine.redButtonElement = RedButtonBuilder.AddTo(thing);
