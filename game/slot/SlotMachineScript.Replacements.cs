@@ -26,6 +26,7 @@ public sealed partial class SlotMachineScript
 
     private readonly List<(int x, int y)> _aureolaChangedPositions = [];
 
+    /// <summary>Who gains by charms that fire does so at the end of their animations: only then the patterns are worth the same at any pace.</summary>
     private IEnumerator<Wait> CharmsReplaceSymbols()
     {
         foreach (var pass in ReplacementPasses)
@@ -37,7 +38,7 @@ public sealed partial class SlotMachineScript
             _legalToReplaceSymbols = false;
             if (!hasReplaced)
                 continue;
-            SpinFailsafeRestartTimer();
+            yield return HandlersDone();
             yield return Wait.For(PatternsCompute_Coroutine());
         }
         yield return Wait.For(CopyModifiers());
@@ -63,8 +64,10 @@ public sealed partial class SlotMachineScript
             _legalToReplaceSymbols = false;
             SpinFailsafeRestartTimer();
         }
-        if (hasCopied)
-            yield return Wait.For(PatternsCompute_Coroutine());
+        if (!hasCopied)
+            yield break;
+        yield return HandlersDone();
+        yield return Wait.For(PatternsCompute_Coroutine());
     }
 
     /// <summary>Of equally near ones the last in the order of columns, then lines; a direct neighbour ends its column.</summary>

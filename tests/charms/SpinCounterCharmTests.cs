@@ -36,6 +36,19 @@ public sealed class SpinCounterCharmTests : IDisposable
         }
     }
 
+    /// <summary>The tarot deck gains when the record has shown itself, which takes longer than the record's new symbols.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void What_a_record_brings_others_counts_at_any_pace(int transitionSpeed)
+    {
+        Data.settings.transitionSpeed = transitionSpeed;
+        Take(DiscC, TarotDeck);
+        GameplayData.Powerup_DiscC_SpinsCounter = 6;
+        game.BeginRound();
+        Assert.Equal(32, game.Spin());
+    }
+
     [Fact]
     public void The_first_record_repeats_patterns()
     {
