@@ -6,6 +6,9 @@ public sealed class ButtonVisualizerScript : Component
     /// <summary>Ways a second: an eighth of a second in, another one out.</summary>
     private const float ANIM_SPEED = 8;
 
+    /// <summary>Of the way to the pressed pose. It takes as long as a press.</summary>
+    private const float NodDepth = 0.3f;
+
     public DiegeticMenuElement? myElement;
     public Transform? myButtonTransform;
 
@@ -19,15 +22,25 @@ public sealed class ButtonVisualizerScript : Component
     private bool runningAnimation;
     private float animTimer;
     private float animDirection;
+    private float animDepth = 1;
 
     /// <summary>A running press isn't begun anew.</summary>
     public void Press()
     {
-        if (!runningAnimation)
+        if (!runningAnimation || animDepth < 1)
             AnimationReset(runningState: true);
     }
 
-    public void AnimationReset(bool runningState) => (runningAnimation, animTimer, animDirection) = (runningState, 0, 1);
+    /// <summary>Shows that this is what wants to be pressed.</summary>
+    public void Nod()
+    {
+        if (runningAnimation)
+            return;
+        AnimationReset(runningState: true);
+        animDepth = NodDepth;
+    }
+
+    public void AnimationReset(bool runningState) => (runningAnimation, animTimer, animDirection, animDepth) = (runningState, 0, 1, 1);
 
     /// <param name="progress">0 is the rest pose, 1 the pressed one.</param>
     public void SetAnimationProgress(float progress)
@@ -55,9 +68,9 @@ public sealed class ButtonVisualizerScript : Component
     {
         if (!runningAnimation || !Tick.IsGameRunning)
             return;
-        animTimer += animDirection * ANIM_SPEED * Tick.Time;
-        if (animTimer >= 1 && animDirection > 0)
-            (animTimer, animDirection) = (1, -1);
+        animTimer += animDirection * animDepth * ANIM_SPEED * Tick.Time;
+        if (animTimer >= animDepth && animDirection > 0)
+            (animTimer, animDirection) = (animDepth, -1);
         else if (animTimer <= 0 && animDirection < 0)
             AnimationReset(runningState: false);
         Pose();

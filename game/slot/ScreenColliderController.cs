@@ -67,6 +67,9 @@ public sealed class ScreenColliderController : Component
             // Who can't stop in time loses it again.
             SlotMachineScript.instance!.ForceNextLuck_Reset();
         }
+        // Most who click here want the reels to turn.
+        if (SlotMachineScript.StateGet() == SlotMachineScript.State.idle)
+            SlotMachineScript.instance!.leverButtonVisualizer.Nod();
         Spawn.FromPool("Effect Star Screen", _mouseOverPosition, Pool.instance!.Transform);
         CameraGame.Shake(0.5f);
         Sound.Play("SoundSlotMachineScreenTick", 1, Chance.Range(0.9f, 1.1f) - (isLucky ? 0.5f : 0));

@@ -110,6 +110,20 @@ public sealed class MachineTests
         Assert.Equal(rest, lever.Transform.LocalEulerAngles);
     }
 
+    [Fact]
+    public void Who_clicks_on_the_glass_is_shown_the_lever()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        game.Run(2);
+        game.Press(Controls.MouseElement.LeftButton);
+        game.Run(0.1);
+        Assert.InRange(Round.Machine.leverButtonVisualizer.GetCurrentProgress(), 0.1f, 0.3f);
+        game.Run(0.3);
+        Assert.Equal((0, 7), (Round.Machine.leverButtonVisualizer.GetCurrentProgress(), GameplayData.SpinsLeftGet()));
+    }
+
     /// <summary>Who clicks on the glass 666 times gets luck for the next spin, and loses it with one click more.</summary>
     [Theory]
     [InlineData(665, 0)]
