@@ -23,7 +23,15 @@ public sealed class TouchPlayTests : IDisposable
         Tap(Middle);
         game.RunUntil(ScreenMenuScript.IsEnabled);
         game.Run(seconds: 3);
-        Tap(PlaceOf(ScreenMenuScript.instance!.optionsTextArray[1]));
+        var options = ScreenMenuScript.instance!.optionsTextArray;
+        var slidingFinger = game.Input.TouchDown(PlaceOf(options[0]));
+        game.Run(seconds: 0.1);
+        game.Input.TouchMove(slidingFinger, PlaceOf(options[1]));
+        game.Run(seconds: 0.1);
+        game.Input.TouchUp(slidingFinger);
+        game.Run(seconds: 0.5);
+        Assert.True(ScreenMenuScript.IsEnabled());
+        Tap(PlaceOf(options[1]));
         game.RunUntil(IsReadyToSpin);
         Assert.Equal(3, GameplayData.SpinsLeftGet());
 

@@ -29,7 +29,7 @@ public sealed partial class ScreenMenuScript
     {
         optionsIndex = OptionAtCursor();
         var isClicked = MobileMaster.IsFingerUsed
-            ? hasPressBegun && Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
+            ? optionTouched == optionsIndex && Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
             : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
         waitsForAim &= !VirtualCursors.CursorIsAimed(PLAYER_INDEX);
         if (isClicked && optionsIndex >= 0 && waitsForAim)

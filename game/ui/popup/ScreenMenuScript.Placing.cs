@@ -26,7 +26,6 @@ public sealed partial class ScreenMenuScript
         if (MobileMaster.IsFingerUsed)
             extraSpacing = Math.Max(extraSpacing, LeastForFinger / ScaleOnPhone(scaleFactor) - OptionsSpacing);
         var spacing = GetOptionsSpacing(extraSpacing);
-        var top = -FirstOptionBelowTop - extraSpacing;
         var isFixed = positioning == Positioning.slotMachineFixedMobile;
         Fit(titleText!, isFixed);
         var width = titleText!.PreferredWidth;
@@ -34,12 +33,12 @@ public sealed partial class ScreenMenuScript
         {
             var option = optionsTextArray[i];
             var rect = option.GameObject.Rect;
-            rect.AnchoredPosition = rect.AnchoredPosition with { Y = top - spacing * i };
+            rect.AnchoredPosition = rect.AnchoredPosition with { Y = -FirstOptionBelowTop - spacing * i };
             Fit(option, isFixed);
             if (i < optionsCount)
                 width = Math.Max(width, option.PreferredWidth);
         }
-        var size = new Vector2(width + SideMargins, spacing * optionsCount - top + LastOptionAboveFoot);
+        var size = new Vector2(width + SideMargins, FirstOptionBelowTop + spacing * optionsCount + LastOptionAboveFoot);
         backImage!.GameObject.Rect.SizeDelta = size;
         // A click beside the box is one beside every option.
         for (var i = 0; i < optionsTextArray.Length; i++)
@@ -47,7 +46,8 @@ public sealed partial class ScreenMenuScript
             var rect = optionsTextArray[i].GameObject.Rect;
             rect.SizeDelta = new(isFixed ? Math.Min(optionWidth, SlotScreenWidth / ScaleOnPhone(scaleFactor)) : size.X, spacing);
             var lamp = optionLamps[i].GameObject.Rect;
-            (lamp.AnchoredPosition, lamp.SizeDelta) = (rect.AnchoredPosition, rect.SizeDelta - (isFixed ? LampMargins with { X = 0 } : LampMargins));
+            (lamp.AnchoredPosition, lamp.SizeDelta) = (
+                rect.AnchoredPosition - new Vector2(0, LampMargins.Y / 2), rect.SizeDelta - (isFixed ? LampMargins with { X = 0 } : LampMargins));
         }
         SetPositioning(size, positioning, resetCursor, scaleFactor);
     }

@@ -42,8 +42,11 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     private bool hideWhenCameraIsMoving;
     private float inputDelay;
 
-    /// <summary>A finger that lay on the glass before the menu stood chooses nothing when it is lifted.</summary>
-    private bool hasPressBegun;
+    /// <summary>
+    /// What the finger came down on, -1 beside all options. One that slides to another option, or lay on the glass before the
+    /// menu stood, chooses nothing when it is lifted.
+    /// </summary>
+    private int? optionTouched;
 
     private bool waitsForAim;
 
@@ -79,7 +82,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
         instance.Show(title, options, optionEvents);
         instance.Arrange(resetCursor, positioning, extraOptionsSpacing, scaleFactor);
         instance.inputDelay = INPUT_DELAY;
-        instance.hasPressBegun = false;
+        instance.optionTouched = null;
     }
 
     public static void Close(bool initialSetup)
@@ -160,7 +163,8 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     {
         if (!PlatformMaster.IsInitialized() || !menuHolder!.ActiveSelf || !ShowOrHide())
             return;
-        hasPressBegun |= Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
+        if (Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton))
+            optionTouched = OptionAtCursor();
         if (DialogueScript.IsEnabled() || PowerupTriggerAnimController.HasAnimations() && !DrawersScript.IsAnyDrawerOpened())
             inputDelay = INPUT_DELAY;
         inputDelay -= Tick.Time;
