@@ -11,7 +11,6 @@ public sealed partial class PowerupScript
             MagicPotion_Reroll(considerEquippedState: false);
         ReadLocks();
 
-        WeirdClockDeadlineReset();
         AngelHand_RemovePatterns();
         if (isNewGame)
             GameplayData.Powerup_Jimbo_ReshuffleAndReset();

@@ -38,6 +38,7 @@ public sealed class ClosingTests : IDisposable
                 PowerupScript.EquipFlag_IgnoreSpaceCondition();
                 PowerupScript.Equip(charm.identifier, isInitializationCall: false, putInNotBoughtListIfFull: false);
             }
+            GameplayData.Powerup_WeirdClock_DeadlineUses = 3;
             game.Run(seconds: 2);
             Close(game);
             left = RunAsSaved();

@@ -35,17 +35,19 @@ public sealed partial class ATMScript
             textReachCoins!.Text = $"{debt.ToStringSmart()} {TEXT_SPRITE_COIN_SYMBOL_ORANGE_32}";
         }
         var deposit = GameplayData.DepositGet();
-        if (forceUpdate || deposit != depositedOld)
+        var hasInterestChanged = forceUpdate || deposit != depositedOld;
+        if (hasInterestChanged)
         {
             depositedOld = deposit;
             textDeposited!.Text = $"{deposit.ToStringSmart()} {TEXT_SPRITE_COIN_SYMBOL_ORANGE_32}";
             DebtTextFlash();
         }
-        var (rate, interest) = (GameplayData.InterestRateGet(), GameplayData.InterestEarnedHypotetically());
-        if (forceUpdate || rate != interestOld || interest != hypoteticalInterestOld)
+        // Large interest takes memory whenever it is worked out, and follows from these two.
+        var rate = GameplayData.InterestRateGet();
+        if (hasInterestChanged || rate != interestOld)
         {
-            (interestOld, hypoteticalInterestOld) = (rate, interest);
-            textInterest!.Text = $"{rate:0.0}% ({interest.ToStringSmart()}{TEXT_SPRITE_COIN_SYMBOL_ORANGE_32})";
+            (interestOld, hypoteticalInterestOld) = (rate, GameplayData.InterestEarnedHypotetically());
+            textInterest!.Text = $"{rate:0.0}% ({hypoteticalInterestOld.ToStringSmart()}{TEXT_SPRITE_COIN_SYMBOL_ORANGE_32})";
             if (rate >= RateForWolf)
                 PowerupScript.Unlock(PowerupScript.Identifier.Wolf);
         }
