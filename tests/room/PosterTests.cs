@@ -54,10 +54,11 @@ public sealed partial class PosterTests : IDisposable
         game.Run(1);
         var board = GameObject.Find("Symbols Poster")!.Get<PosterScript>()!.text!;
         var usual = board.RenderedFontSize;
-        foreach (var digits in (ReadOnlySpan<int>)[5, 9, 10, 13, 200])
+        foreach (var digits in (ReadOnlySpan<int>)[5, 7, 9, 10, 13, 200])
         {
             foreach (var kind in GameplayData.SymbolsAvailable_GetAll(sanityCheck: false))
                 GameplayData.Symbol_CoinsValueExtra_Set(kind, BigInteger.Pow(10, digits) - 100);
+            GameplayData.AllSymbolsMultiplierSet(BigInteger.Pow(10, digits) - 100);
             game.Run(1.1);
             Assert.InRange(board.RenderedFontSize, 0.8f * usual, 2 * usual);
         }

@@ -128,7 +128,7 @@ public sealed partial class PosterScript : Singleton<PosterScript>
     private void WriteMultiplier(string key, BigInteger multiplier)
     {
         _sb.Append(Strings.Translated(Strings.SantizationKind.ui, key));
-        _sb.Append(multiplier.IsOne ? "" : "<color=yellow>").Append(multiplier.ToStringSmart()).Append(multiplier.IsOne ? "" : "</color>");
+        _sb.Append(multiplier.IsOne ? "" : "<color=yellow>").Append(multiplier.ToStringShort(most: 9_999_999)).Append(multiplier.IsOne ? "" : "</color>");
     }
 
     /// <returns>75 for the lowest, 100 for the highest.</returns>
