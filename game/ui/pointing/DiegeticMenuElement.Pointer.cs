@@ -3,9 +3,6 @@ namespace Quarnvale;
 /// <remarks>Whether the cursor, the cross or a finger is on the thing.</remarks>
 public sealed partial class DiegeticMenuElement
 {
-    /// <summary>From the middle of the room into its corners: a finger can't walk.</summary>
-    private const float ReachOfFingers = 16;
-
     private Camera? gameCamera;
     private bool _mouseOver;
 
@@ -38,7 +35,7 @@ public sealed partial class DiegeticMenuElement
             return false;
         if (layer.touchDownElement.Exists() && layer.touchDownElement != this)
             return false;
-        return IsPointedAt(layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false), Math.Max(ReachOfFingers, minimumMouseDistance));
+        return gameCamera.Exists() && FingerTip.IsOn(this, gameCamera, layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false));
     }
 
     /// <summary>The mouse as a fraction of an area in the middle of the screen, a pixel away from its edges.</summary>
@@ -49,23 +46,21 @@ public sealed partial class DiegeticMenuElement
         return Vector2.Clamp((Input.Devices.PointerPosition - (screen - size) / 2) / size, margin, Vector2.One - margin);
     }
 
+    private bool IsPointedAt(Vector2 viewportPoint, float reach) =>
+        gameCamera.Exists() && ElementAt(gameCamera, viewportPoint, out var distance) == this && distance <= reach;
+
     /// <summary>Of the elements on the ray only the nearest counts. Other menus and plain things don't hide it.</summary>
-    private bool IsPointedAt(Vector2 viewportPoint, float reach)
+    public static DiegeticMenuElement? ElementAt(Camera camera, Vector2 viewportPoint, out float distance)
     {
-        if (!gameCamera.Exists())
-            return false;
-        var nearest = float.MaxValue;
-        foreach (var hit in Pointing.Point(gameCamera.ViewportRay(viewportPoint), gameCamera.Far))
+        foreach (var hit in Pointing.Point(camera.ViewportRay(viewportPoint), camera.Far))
         {
-            if (hit.Distance > nearest)
-                return false;
             if (!hit.Collider.Exists() || hit.Collider.GameObject.Get<DiegeticMenuElement>() is not { Enabled: true } element
                 || element.myController is null || element.myController != DiegeticMenuController.ActiveMenu)
                 continue;
-            if (element == this)
-                return hit.Distance <= reach;
-            nearest = hit.Distance;
+            distance = hit.Distance;
+            return element;
         }
-        return false;
+        distance = float.MaxValue;
+        return null;
     }
 }
