@@ -66,11 +66,11 @@ public static class RoomPoses
         spot.Point(right, spot.Focus + up, -spot.Size.Z / 2 - away),
         spot.Point(0, spot.Focus + aim, -spot.Size.Z / 2));
 
-    /// <summary>Nearer over an open drawer, to look at the charm in it.</summary>
+    /// <summary>Higher over an open drawer: on phones less is free between the panel and the menu.</summary>
     public static Transform IntoFullDrawer(Transform poses, Spot drawer) => Pose(
         poses,
-        drawer.Point(0, 2, -drawer.Size.Z / 2 - 1.25f),
-        drawer.Point(0, 0.4f, -drawer.Size.Z / 2 - 0.5f));
+        drawer.Point(0, 2.8f, -drawer.Size.Z / 2 - 1.6f),
+        drawer.Point(0, 0.4f, -drawer.Size.Z / 2 - 0.52f));
 
     /// <summary>Over an open drawer: a charm in it shows between the panel and the menu.</summary>
     private static Transform Inside(Transform poses, Spot drawer) => Pose(

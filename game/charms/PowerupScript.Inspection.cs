@@ -25,7 +25,10 @@ public sealed partial class PowerupScript
     private const float SidesToCharm = 6;
 
     /// <summary>On phones panel and menu are larger, and leave less between them.</summary>
-    private const float SidesToCharmOnPhone = 11;
+    private const float SidesToCharmOnPhone = 12;
+
+    /// <summary>The gap between them lies above the picture's middle: the camera looks so many sides under the charm.</summary>
+    private const float SidesUnderCharmOnPhone = 0.35f;
 
     public static bool CameraIsInspecting() => _cameraInspectionRunning;
 
@@ -153,11 +156,14 @@ public sealed partial class PowerupScript
         var isPhone = PlatformMaster.PlatformIsMobile();
         if (!isPhone && InspectorScript.instance is { textBackImage: { } panel } && panel.GameObject.Rect.Size.Y > HighPanel)
             target.Y += AboveCharm;
+        var size = GetBoundingBoxSize();
+        var side = Math.Max(size.X, Math.Max(size.Y, size.Z));
+        if (isPhone)
+            target.Y -= SidesUnderCharmOnPhone * side;
         camera.LookAt(target);
         var turn = camera.EulerAngles - old;
         camera.EulerAngles = old;
-        var size = GetBoundingBoxSize();
-        var (way, near) = (target - camera.Position, (isPhone ? SidesToCharmOnPhone : SidesToCharm) * Math.Max(size.X, Math.Max(size.Y, size.Z)));
+        var (way, near) = (target - camera.Position, (isPhone ? SidesToCharmOnPhone : SidesToCharm) * side);
         return (
             way * Math.Max(0, 1 - near / way.Length()),
             new(MathF.IEEERemainder(turn.X, 360), MathF.IEEERemainder(turn.Y, 360), MathF.IEEERemainder(turn.Z, 360)));

@@ -11,8 +11,8 @@ public sealed partial class InspectorScript : Singleton<InspectorScript>
     private const float MaxTextWidth = 460;
     private const float GapsBetweenParagraphs = 5;
 
-    /// <summary>Of the picture's 540. Below it the player sees the charm, and the menu with what can be done.</summary>
-    private const float MaxHeight = 250;
+    /// <summary>Of the picture's 540. Below it the player sees the charm, and the menu with what can be done, which is higher on phones.</summary>
+    private const float MaxHeight = 250, MaxHeightOnPhone = 200;
 
     // Set by the scene.
     public GameObject? holder;
@@ -100,7 +100,8 @@ public sealed partial class InspectorScript : Singleton<InspectorScript>
         var width = Math.Min(Math.Max(titleText.RenderedSize.X, text.X), MaxTextWidth);
         var size = textBackImage!.GameObject.Rect.SizeDelta = new Vector2(width, text.Y) + Padding;
         // Phones draw all of it larger, which the longest texts don't bear.
-        var scale = Math.Min(1, MaxHeight / (size.Y * Transform.LocalScale.Y));
+        var maxHeight = PlatformMaster.PlatformIsMobile() ? MaxHeightOnPhone : MaxHeight;
+        var scale = Math.Min(1, maxHeight / (size.Y * Transform.LocalScale.Y));
         holder!.Transform.LocalScale = new(scale, scale, 1);
     }
 }
