@@ -51,6 +51,7 @@ public sealed partial class GameplayData
         _Coins_RestoreFromSerialization();
         _Debt_RestoreFromSerialization();
         RepairCounts();
+        RepairDeadline();
         _Symbols_RestoreFromSerialization();
         _Patterns_RestoreFromSerialization();
         _ExtraLuckEnsureArray(this);
@@ -142,6 +143,17 @@ public sealed partial class GameplayData
             Log.Warning($"GameplayData.Load_Format() - {name} was {count} and is {instead} now.");
             count = instead;
         }
+    }
+
+    /// <summary>With damaged places on the trail the debt would be due at once, or never.</summary>
+    private void RepairDeadline()
+    {
+        var played = (long)roundDeadlineTrail - roundDeadlineTrail_AtDeadlineBegin;
+        var left = (long)roundOfDeadline - roundDeadlineTrail;
+        if (roundDeadlineTrail_AtDeadlineBegin >= 0 && played is >= 0 and <= MostTimes && left is >= 0 and <= MostTimes)
+            return;
+        Log.Warning($"GameplayData.Load_Format() - {played} rounds of the deadline were played and {left} left. It begins anew.");
+        (roundDeadlineTrail_AtDeadlineBegin, roundDeadlineTrail, roundOfDeadline) = (0, 0, ROUNDS_PER_DEADLINE_DEFAULT);
     }
 
     private void _Symbols_RestoreFromSerialization()

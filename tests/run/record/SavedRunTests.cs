@@ -95,13 +95,14 @@ public sealed class SavedRunTests
         foreach (var name in new[] { "extraSpins", "_redButtonActivationsMultiplier", "_abilityHoly_PatternsRepetitions", "_phonePickMultiplier" })
             saved[name] = never;
         saved["_phoneAbilitiesNumber"] = 0;
+        saved["roundOfDeadline"] = never;
         saved["powerupsData"]![(int)PowerupScript.Identifier.PissJar]!["buttonBurnOutCounter"] = never;
         run.Load(saved.ToJsonString());
         Assert.Equal((21, 21, 0), (GameplayData.SpinsLeftGet(), GameplayData.MaxSpins_Get(), GameplayData.ExtraSpinsGet(false)));
         Assert.Equal((1, 0), (GameplayData.RedButtonActivationsMultiplierGet(false, false), GameplayData.AbilityHoly_PatternsRepetitions));
         Assert.Equal((1, 3), (GameplayData.PhonePickMultiplierGet(false), GameplayData.PhoneAbilitiesNumber_Get()));
-        Assert.Equal(0, GameplayData.Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier.PissJar));
-        Assert.Equal(7, run.Logged.Count);
+        Assert.Equal((0, 3), (GameplayData.Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier.PissJar), GameplayData.RoundsLeftToDeadline()));
+        Assert.Equal(8, run.Logged.Count);
     }
 
     [Fact]
