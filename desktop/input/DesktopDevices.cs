@@ -7,6 +7,9 @@ namespace Quarnvale.Desktop;
 /// <summary>Keyboard and mouse of the window, and the gamepads.</summary>
 public sealed class DesktopDevices : BufferedDevices, IDisposable
 {
+    /// <summary>The mouse's leap is told a little after the window's new size.</summary>
+    private const int FramesToResize = 4;
+
     /// <summary>Keys that type no letter, but that a typed text needs.</summary>
     private static readonly (KeyboardKey Key, char Character)[] TypingKeys =
     [
@@ -35,6 +38,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     private Gamepads? gamepads;
     private bool hasRead;
     private bool knowsPointer;
+    private int framesSinceResized;
 
     public override void Rumble(int gamepad, float slow, float fast)
     {
@@ -103,8 +107,10 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         var movement = Raylib.GetMouseDelta();
         var wheel = Raylib.GetMouseWheelMoveV();
         PointerPosition = new(position.X, Raylib.GetScreenHeight() - position.Y);
-        // The first movement that is told leads from the window's corner to wherever the mouse is.
-        if (knowsPointer)
+        // The first movement that is told leads from the window's corner to wherever the mouse is. A window that changes its size
+        // takes the mouse along.
+        framesSinceResized = Raylib.IsWindowResized() ? 0 : framesSinceResized + 1;
+        if (knowsPointer && framesSinceResized > FramesToResize)
             PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
         knowsPointer |= movement != default;
         Scroll = new(-wheel.X, wheel.Y);
