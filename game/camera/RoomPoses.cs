@@ -19,7 +19,7 @@ public static class RoomPoses
         // Money and time.
         rig.ATMTransform =                     View(poses, RoomPlan.Atm,             3.4f,  -0.3f,   0.5f,   0.3f);
         rig.ATMStraightTransform =             View(poses, RoomPlan.Atm,             3.9f,   0,      0.1f,  -0.1f);
-        rig.deadlineBonusTransform =           View(poses, RoomPlan.BonusMonitor,    2.6f,   0,     -0.5f,  -0.65f);
+        rig.deadlineBonusTransform =           View(poses, RoomPlan.BonusMonitor,    2.6f,   0,     -0.5f,  -0.4f);
         rig.thriskTicketsMachineTransform =    View(poses, RoomPlan.TicketMachine,   4.6f,   0.7f,   0.6f,  -0.1f);
         rig.rewardBoxTransform =               View(poses, RoomPlan.RewardBox,       3.8f,   0,      0.3f,   0);
 
