@@ -9,6 +9,9 @@ public sealed partial class GameplayData
     /// <summary>Of what happens one by one. No run comes near: the longest bet buys 21 spins.</summary>
     private const int MostTimes = 100;
 
+    /// <summary>Before one debt. The backwards clock alone can bring dozens at one press.</summary>
+    private const int MostRounds = 10_000;
+
     /// <summary>The number that the bytes spell, lowest first; the default if there are none.</summary>
     public BigInteger BigIntegerFromByteArray(byte[]? byteArray, BigInteger defaultValue) =>
         byteArray is { Length: > 0 } ? new BigInteger(byteArray) : defaultValue;
@@ -150,7 +153,7 @@ public sealed partial class GameplayData
     {
         var played = (long)roundDeadlineTrail - roundDeadlineTrail_AtDeadlineBegin;
         var left = (long)roundOfDeadline - roundDeadlineTrail;
-        if (roundDeadlineTrail_AtDeadlineBegin >= 0 && played is >= 0 and <= MostTimes && left is >= 0 and <= MostTimes)
+        if (roundDeadlineTrail_AtDeadlineBegin >= 0 && played is >= 0 and <= MostRounds && left is >= 0 and <= MostRounds)
             return;
         Log.Warning($"GameplayData.Load_Format() - {played} rounds of the deadline were played and {left} left. It begins anew.");
         (roundDeadlineTrail_AtDeadlineBegin, roundDeadlineTrail, roundOfDeadline) = (0, 0, ROUNDS_PER_DEADLINE_DEFAULT);
