@@ -86,6 +86,7 @@ public sealed partial class SurgeryMachine
         text_CharmDescr.Anchor = TextAnchor.Middle;
         var select = uiButton_Select!.Rect;
         select.SizeDelta = new(select.SizeDelta.X * 0.65f, 0.076f);
+        text_ButtonText!.GameObject.Rect.SizeDelta = select.SizeDelta - new Vector2(0.04f, 0.016f);
 
         Move(texts_MaterialLabels[0].Transform, -0.02f);
         Move(texts_MaterialLabels[1].Transform, 0.02f);
