@@ -8,9 +8,6 @@ public sealed class CharmUiRenderer : Component
     private const float TurningSpeed = 180;
     private const float GraftingTurningSpeed = 90;
 
-    /// <summary>Flat charms have plain backs, so three quarters of each turn are spent on the front.</summary>
-    private const float Dwelling = 0.7f;
-
     /// <summary>Those in use.</summary>
     private static readonly Dictionary<PowerupScript.Identifier, List<CharmUiRenderer>> dictionary = [];
 
@@ -99,9 +96,7 @@ public sealed class CharmUiRenderer : Component
     protected override void Update()
     {
         var speed = SurgeryMachine.IsEnabled() ? GraftingTurningSpeed : TurningSpeed;
-        var angle = meshRotatorTr!.LocalEulerAngles.Y;
-        speed *= (1 - Dwelling * Util.AngleSin(angle + 90)) / MathF.Sqrt(1 - Dwelling * Dwelling);
-        meshRotatorTr.LocalEulerAngles = new(0, (angle + speed * Tick.Time) % 360, 0);
+        meshRotatorTr!.LocalEulerAngles = new(0, (meshRotatorTr.LocalEulerAngles.Y + speed * Tick.Time) % 360, 0);
         if (considerModifier)
             myMeshRenderer!.Material = Util.AngleSin(Tick.PassedTimePausable * 360) < 0.8f ? modifierMaterial : defaultMaterial;
     }

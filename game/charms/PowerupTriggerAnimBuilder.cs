@@ -8,14 +8,7 @@ namespace Quarnvale;
 /// </summary>
 public static class PowerupTriggerAnimBuilder
 {
-    /// <summary>Seconds at a pace of 1. Whoever plays for a while sees them at twice that pace.</summary>
     private const float Length = 1.2f;
-    private const float BriefLength = 0.6f;
-
-    /// <summary>In degrees, between arrival and departure. In a brief showing a charm hardly turns away.</summary>
-    private const float Turn = 360;
-    private const float BriefTurn = 110;
-
     private const float MiddleSound = 0.35f;
     private const float ExitSound = 0.75f;
 
@@ -75,35 +68,27 @@ public static class PowerupTriggerAnimBuilder
         return (ground, glow, label);
     }
 
-    private static Animator Clips(Transform flight, Transform badge, RawImage glow, Label label)
-    {
-        return new Animator()
-            .Add(new(Controller.IdleClip, 0, (_, _) => { }))
-            .Add(Clip("Show", Length, Turn))
-            .Add(Clip("Show Briefly", BriefLength, BriefTurn))
-            .OnTrigger(Controller.PlayTrigger, "Show")
-            .OnTrigger(Controller.PlayBrieflyTrigger, "Show Briefly");
+    private static Animator Clips(Transform flight, Transform badge, RawImage glow, Label label) => new Animator()
+        .Add(new(Controller.IdleClip, 0, (_, _) => { }))
+        .Add(new("Show", Length, (_, time) => Pose(flight, badge, glow, label, time / Length))
+        {
+            Events =
+            [
+                (MiddleSound * Length, stage => stage.Get<Controller>()!._AnimationMidwaySound()),
+                (ExitSound * Length,   stage => stage.Get<Controller>()!._AnimationExitSound()),
+                (Length,               stage => stage.Get<Controller>()!._AnimationEnd()),
+            ],
+        })
+        .OnTrigger(Controller.PlayTrigger, "Show");
 
-        AnimationClip Clip(string name, float length, float turn) =>
-            new(name, length, (_, time) => Pose(flight, badge, glow, label, time / length, turn))
-            {
-                Events =
-                [
-                    (MiddleSound * length, stage => stage.Get<Controller>()!._AnimationMidwaySound()),
-                    (ExitSound * length,   stage => stage.Get<Controller>()!._AnimationExitSound()),
-                    (length,               stage => stage.Get<Controller>()!._AnimationEnd()),
-                ],
-            };
-    }
-
-    private static void Pose(Transform flight, Transform badge, RawImage glow, Label label, float time, float turn)
+    private static void Pose(Transform flight, Transform badge, RawImage glow, Label label, float time)
     {
         var away = 1 - Math.Clamp(time / Arrival, 0, 1);
         var gone = Math.Clamp((time - Departure) / (1 - Departure), 0, 1);
         // A little too far up at first, as if it had been thrown.
         var bounce = 0.12f * MathF.Sin(MathF.PI * Math.Clamp((time - Arrival * 0.6f) / Arrival, 0, 1));
         flight.LocalPosition = new(0, OutOfSight * (gone * gone - away * away) + bounce, Distance);
-        flight.LocalEulerAngles = new(-12 + 8 * gone, turn * (time - 0.5f) * (1 + away + gone) + 15, 0);
+        flight.LocalEulerAngles = new(-12 + 8 * gone, 360 * (time - 0.5f) * (1 + away + gone) + 15, 0);
         // Nobody reads while something flies past.
         var presence = Math.Clamp((time - Arrival) * 12, 0, 1) * (1 - gone);
         badge.LocalScale = new(presence + bounce);

@@ -16,11 +16,6 @@ public sealed partial class PowerupTriggerAnimController
         public readonly Material? materialDefault;
         public readonly Material materialDiscard, materialRecharge, materialPowerDown;
 
-        /// <summary>When an animation of the charm ended last.</summary>
-        public float lastShown = float.NegativeInfinity;
-
-        public AnimationCapsule.AnimationKind lastShownAs;
-
         public MeshCopyCapsule(GameObject model, Material? materialDefault, Material materialDiscardDefault)
         {
             this.model = model;

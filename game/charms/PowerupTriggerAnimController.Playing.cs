@@ -9,21 +9,11 @@ public sealed partial class PowerupTriggerAnimController
     public const string IdleClip = "Empty";
 
     public const string PlayTrigger = "play";
-    public const string PlayBrieflyTrigger = "play briefly";
 
     private const string ExitSound = "SoundPowerupTriggerExit";
 
     /// <summary>The press that started something must not also skip it.</summary>
     private const float FirstSkippable = 0.15f;
-
-    /// <summary>So long a player knows what has just been shown.</summary>
-    private const float SecondsRemembered = 2;
-
-    /// <summary>Charms that get their full time when many fire in a row.</summary>
-    private const int MostAtLength = 4;
-
-    /// <summary>The fastest setting at which there is time to spare: with faster ones nobody would see a brief animation.</summary>
-    private const int FastestTransitionsWithBriefOnes = 2;
 
     private static readonly (string Sound, bool VariesPitch)[] EntranceSounds =
     [
@@ -36,8 +26,6 @@ public sealed partial class PowerupTriggerAnimController
     ];
 
     private Color backImageColor = Color.Clear;
-    private float lastEnd = float.NegativeInfinity;
-    private int atLengthInARow;
 
     /// <summary>Starts the next one that waits.</summary>
     public void _AnimationPlay()
@@ -50,7 +38,7 @@ public sealed partial class PowerupTriggerAnimController
         var trigger = Translation.Get("POWERUP_KEYWORD_TRIGGER");
         triggerText!.Text = capsule.times > 1 ? $"{trigger} X{capsule.times}" : trigger;
         unlockText!.Text = Translation.Get("POWERUP_ANIMATION_UNLOCK_NEW_LABLE");
-        myAnimator!.SetTrigger(IsBrief(capsule) ? PlayBrieflyTrigger : PlayTrigger);
+        myAnimator!.SetTrigger(PlayTrigger);
         if (capsule.powerup.Exists())
             MeshSet(capsule);
         else if (IsCard(capsule))
@@ -91,8 +79,6 @@ public sealed partial class PowerupTriggerAnimController
         if (capsule.powerup.Exists())
         {
             MeshRemove(capsule);
-            if (capsule.meshCopyCapsule is { } copy)
-                (copy.lastShownAs, copy.lastShown) = (capsule.animationKind, Tick.PassedTime);
             Raise(OnAnimationEnd, capsule);
             for (var time = 0; time < capsule.times; time++)
                 Raise(OnAnimationEnd_Unresettable, capsule);
@@ -101,7 +87,6 @@ public sealed partial class PowerupTriggerAnimController
         {
             CardRemove(capsule.runModifierCard);
         }
-        lastEnd = Tick.PassedTime;
         animSpeedMultOverride = -1;
         animSpeedMultMax = Math.Min(animSpeedMultMax + ANIM_SPEED_INCREMENT, ANIM_SPEED_MAX);
         animationsPool.Add(capsule);
@@ -138,25 +123,6 @@ public sealed partial class PowerupTriggerAnimController
     }
 
     private static bool IsHeld() => DrawersScript.IsAnyDrawerOpened() || PhoneUiScript.IsEnabled();
-
-    /// <summary>A charm that does the same once more, and those that come late in a long row.</summary>
-    private bool IsBrief(AnimationCapsule capsule)
-    {
-        if (Tick.PassedTime - lastEnd > SecondsRemembered)
-            atLengthInARow = 0;
-        // Whoever listens for one animation does something else in the room meanwhile.
-        var canBe = capsule.animationKind is AnimationKind.normalTrigger or AnimationKind.recharge_RedButton
-            && OnAnimationStart is null && OnAnimationEnd is null
-            && Data.settings.transitionSpeed <= FastestTransitionsWithBriefOnes;
-        if (canBe && (atLengthInARow >= MostAtLength || IsKnown(capsule)))
-            return true;
-        atLengthInARow++;
-        return false;
-    }
-
-    private bool IsKnown(AnimationCapsule capsule) =>
-        powerupCopies.TryGetValue(capsule.powerup!.identifier, out var copy)
-        && copy.lastShownAs == capsule.animationKind && Tick.PassedTime - copy.lastShown < SecondsRemembered;
 
     private void Pace()
     {

@@ -24,7 +24,7 @@ public static partial class ClassExtensions
 
     /// <summary>For narrow places: in full up to <paramref name="most"/>, then as a short power of ten.</summary>
     public static string ToStringShort(this BigInteger number, long most = 999_999_999) =>
-        BigInteger.Abs(number) > most ? PowerOfTen(number, "F2", "0").Replace("E+", "E", StringComparison.Ordinal) : number.ToStringSmart();
+        BigInteger.Abs(number) > most ? PowerOfTen(number, decimals: 2, "0").Replace("E+", "E", StringComparison.Ordinal) : number.ToStringSmart();
 
     public static int CastToInt(this BigInteger number) => (int)BigInteger.Clamp(number, int.MinValue, int.MaxValue);
 
@@ -33,17 +33,17 @@ public static partial class ClassExtensions
     public static int CastToInt(this long number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue);
 
     /// <summary>As "E4" writes it, but from the logarithm.</summary>
-    private static string PowerOfTen(BigInteger number, string digitsFormat = "F4", string exponentFormat = "000")
+    private static string PowerOfTen(BigInteger number, int decimals = 4, string exponentFormat = "000")
     {
         var logarithm = BigInteger.Log10(BigInteger.Abs(number));
         var exponent = Math.Floor(logarithm);
-        var digits = Math.Round(Math.Pow(10, logarithm - exponent), digitsFormat[1] - '0', MidpointRounding.AwayFromZero);
+        var digits = Math.Round(Math.Pow(10, logarithm - exponent), decimals, MidpointRounding.AwayFromZero);
         if (digits >= 10)
         {
             digits /= 10;
             exponent++;
         }
         var format = NumberFormatInfo.CurrentInfo;
-        return $"{(number.Sign < 0 ? format.NegativeSign : "")}{digits.ToString(digitsFormat, format)}E{format.PositiveSign}{exponent.ToString(exponentFormat, format)}";
+        return $"{(number.Sign < 0 ? format.NegativeSign : "")}{digits.ToString($"F{decimals}", format)}E{format.PositiveSign}{exponent.ToString(exponentFormat, format)}";
     }
 }

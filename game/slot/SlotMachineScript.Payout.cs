@@ -51,7 +51,7 @@ public sealed partial class SlotMachineScript
         if (coinsReward > 0)
         {
             CoinsRain();
-            TopTextSet_Coins("+", coinsReward);
+            SetTopScreenText($"+{coinsReward.ToStringSmart()} €", true);
             if (GetPatternsCount() > 1)
                 SpinWinSetText(coinsReward);
         }

@@ -267,8 +267,7 @@ public sealed partial class SlotMachineScript
                     passes++;
             }
             var label = ScoreTextShow(text, pattern);
-            var (sign, coins) = CoinsShown(pattern);
-            TopTextSet_Coins(sign, coins);
+            SetTopScreenText($"{CoinsText(pattern)} €", true);
             EffectsSpawn(pattern);
             if (patternsTriggerCounter >= 12)
             {
@@ -324,8 +323,7 @@ public sealed partial class SlotMachineScript
 
     private string ScoreText(PatternInfos pattern)
     {
-        var (sign, amount) = CoinsShown(pattern);
-        var coins = sign + amount.ToStringSmart();
+        var coins = CoinsText(pattern);
         if (isJackpot)
         {
             var name = Translation.Get(JackpotNames[Math.Clamp(jackpotsPerformed, 1, JackpotNames.Length) - 1]);
@@ -334,10 +332,13 @@ public sealed partial class SlotMachineScript
         return isRepeatingPattern && !is666 && !is999 ? $"{Translation.Get("SLOT_COMBO_TEXT_AGAIN")}\n{coins}" : coins;
     }
 
-    /// <summary>A 666 that takes nothing still shows a minus.</summary>
-    private (string Sign, BigInteger Coins) CoinsShown(PatternInfos pattern) =>
-        is666 ? (coinsReward.IsZero ? "-" : "", coinsReward)
-        : ("+", is999 ? GameplayData.RoundEarnedCoinsGet() : pattern.coins + coinsNotShown);
+    /// <summary>With its sign. A 666 that takes nothing still shows a minus.</summary>
+    private string CoinsText(PatternInfos pattern)
+    {
+        if (is666)
+            return (coinsReward.IsZero ? "-" : "") + coinsReward.ToStringSmart();
+        return "+" + (is999 ? GameplayData.RoundEarnedCoinsGet() : pattern.coins + coinsNotShown).ToStringSmart();
+    }
 
     /// <summary>On the line above the pattern, or below one at the top: a text cut by its frame can't be read.</summary>
     private Label ScoreTextShow(string text, PatternInfos pattern)

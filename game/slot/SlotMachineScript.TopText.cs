@@ -8,7 +8,6 @@ public sealed partial class SlotMachineScript
     /// <summary>Japanese letters are twice as wide.</summary>
     private const int CharsOfScreenInJapanese = 5;
 
-    private const long MostCoinsInFull = 9_999_999;
     private const float BetCostSeconds = 0.5f;
 
     // Set by the scene.
@@ -64,13 +63,6 @@ public sealed partial class SlotMachineScript
     }
 
     public void TopTextSet_Spin() => SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_SPIN"), false);
-
-    /// <summary>Flashing. Never so long that it scrolls: half a number is a wrong one.</summary>
-    public void TopTextSet_Coins(string sign, BigInteger coins)
-    {
-        var number = sign + coins.ToStringShort(MostCoinsInFull);
-        SetTopScreenText(number.Length + 2 <= TopScreenMaxChars ? $"{number} €" : $"{number}€", true);
-    }
 
     /// <summary>The round that is about to be played, out of those of the deadline.</summary>
     public void TopTextSet_RoundsOverMaxRounds() => SetTopScreenText(

@@ -5,9 +5,6 @@ namespace Quarnvale;
 /// <remarks>Charm, card and ability texts. The values in them are those of one chosen charm.</remarks>
 public static partial class Strings
 {
-    /// <summary>Of what is only explained: paler than the rest, but to be read.</summary>
-    private const string Faint = "#a5aca8";
-
     private static void ExpandCharm(StringBuilder text, SanitizationSubKind subKind)
     {
         var charm = ChooseCharm();
@@ -58,14 +55,14 @@ public static partial class Strings
     /// <summary>A small grey line. Each screen has its own size for it; some sizes stay open and end with the next one.</summary>
     private static string Explanation(string key)
     {
-        var (opener, closer) = ("<size=18>", "</size>");
+        var (opener, closer) = ("<size=14>", "</size>");
         if (TerminalScript.IsLoggedIn())
             opener = closer = "<size=0.015>";
         else if (SurgeryMachine.IsEnabled())
             opener = closer = "<size=100%>";
         if (!SurgeryMachine.IsEnabled() && PlatformMaster.PlatformIsMobile() && MobileMaster.instance is { optimizeTerminalUI: true })
             (opener, closer) = ("<size=85%>", "</size>");
-        return $"{opener}{Colored(Faint, key)}{closer}";
+        return $"{opener}{Colored("grey", key)}{closer}";
     }
 
     private static void ExpandRedButton(StringBuilder text, PowerupScript.Identifier charm)

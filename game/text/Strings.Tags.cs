@@ -123,7 +123,7 @@ public static partial class Strings
         if (middle + extra < 1)
             return $"<color=red>1 {SpinWord(1)}</color>{tickets}";
         var shown = Math.Max(1, middle);
-        return $"{shown} {ExtraSpins(extra)}{SpinWord(Math.Max(shown, shown + extra))}{tickets}";
+        return $"{shown} {ExtraSpins(extra)}{SpinWord(shown)}{tickets}";
     }
 
     private static string MaximumSpins()
@@ -134,7 +134,7 @@ public static partial class Strings
         if (most + extra < 1)
             return $"<color=red>1 {(most >= 2 ? ExtraSpins(extra) : "")}{SpinWord(1)}</color>{tickets}";
         var shown = Math.Max(1, most);
-        return $"{shown} {ExtraSpins(extra)}{SpinWord(Math.Max(shown, shown + extra))}{tickets}";
+        return $"{shown} {ExtraSpins(extra)}{SpinWord(shown)}{tickets}";
     }
 
     private static string SpinWord(int spins) =>

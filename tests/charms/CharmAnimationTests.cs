@@ -62,31 +62,6 @@ public sealed class CharmAnimationTests : IDisposable
         Assert.Equal(200, events.Count);
     }
 
-    /// <summary>A charm that is known from a moment ago, and whatever comes late in a long row.</summary>
-    [Fact]
-    public void Charms_that_fire_again_and_again_show_themselves_briefly()
-    {
-        Start();
-        int[] charms = [0, 1, 0, 2, 3, 4, 5];
-        var ends = new List<double> { Clock.Time };
-        PowerupTriggerAnimController.instance!.OnAnimationEnd_Unresettable += _ => ends.Add(Clock.Time);
-        foreach (var charm in charms)
-            PowerupScript.PlayTriggeredAnimation((Charm)charm);
-        game.RunUntil(() => !HasAnimations());
-        Assert.Equal([false, false, true, false, false, true, true], ends.Zip(ends.Skip(1), (begin, end) => end - begin < 0.6));
-
-        game.Run(3);
-        ends = [Clock.Time];
-        // The dice move the camera meanwhile.
-        foreach (var charm in new[] { 0, 0 })
-        {
-            PowerupTriggerAnimController.instance.OnAnimationEnd = static _ => { };
-            PowerupScript.PlayTriggeredAnimation((Charm)charm);
-        }
-        game.RunUntil(() => !HasAnimations());
-        Assert.All(ends.Zip(ends.Skip(1)), pair => Assert.True(pair.Second - pair.First > 0.6));
-    }
-
     [Fact]
     public void Charms_show_themselves_one_way_each_and_are_put_away()
     {
@@ -111,8 +86,6 @@ public sealed class CharmAnimationTests : IDisposable
     /// <param name="press">Seconds after the start at which select is pressed.</param>
     private double Length(double? press)
     {
-        // Until the last one is forgotten.
-        game.Run(3);
         events.Clear();
         PowerupScript.PlayTriggeredAnimation(0);
         // The pace of the first few animations still grows; this one is held.

@@ -47,7 +47,7 @@ public sealed class MarkupTests : IDisposable
     [Theory]
     // Spins for all coins, extra spins; what the two bets promise.
     [InlineData(0, 0, $"0 {Coin}: 1 spin", $"0 {Coin}: <color=red>1 spin</color> +1{Ticket}")]
-    [InlineData(0, 2, $"0 {Coin}: 1 spin", $"0 {Coin}: 1 <color=yellow>+2</color> spins +1{Ticket}")]
+    [InlineData(0, 2, $"0 {Coin}: 1 spin", $"0 {Coin}: 1 <color=yellow>+2</color> spin +1{Ticket}")]
     [InlineData(1, 0, $"-0 {Coin}: <color=red>1 spin</color>", $"-1 {Coin}: 1 spin +1{Ticket}")]
     [InlineData(4, 0, $"-2 {Coin}: 2 spins +2{Ticket}", $"-4 {Coin}: 4 spins +1{Ticket}")]
     [InlineData(4, 2, $"-2 {Coin}: 2 <color=yellow>+2</color> spins +2{Ticket}", $"-4 {Coin}: 4 <color=yellow>+2</color> spins +1{Ticket}")]
