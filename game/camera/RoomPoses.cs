@@ -11,7 +11,7 @@ public static class RoomPoses
 #pragma warning disable format
         // Walking and playing.                                                      away    right   up      aim
         rig.freeCamTransform =                 Free(poses);
-        rig.slotTransform =                    View(poses, RoomPlan.SlotMachine,     4.6f,   0,      0.45f,  0.45f);
+        rig.slotTransform =                    View(poses, RoomPlan.SlotMachine,     4.9f,   0,      0.15f,  0.15f);
         rig.slotCoinPlateTransform =           View(poses, RoomPlan.SlotMachine,     3.2f,   0,     -0.9f,  -3);
         rig.slotFromTopTransform =             View(poses, RoomPlan.SlotMachine,     4.8f,   0,      4.2f,  -0.2f);
         rig.slotScreenCloseUpTransform =       View(poses, RoomPlan.SlotMachine,     2.6f,   0,      0.1f,   0.1f);

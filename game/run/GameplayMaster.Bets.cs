@@ -138,7 +138,7 @@ public sealed partial class GameplayMaster
         ScreenMenuScript.HideShadow();
         ScreenMenuScript.HideWhenCameraIsMoving(instantHide: true);
         if (DiegeticMenuController.MainMenu!.RunsFor() < HastySeconds)
-            ScreenMenuScript.WaitForAim();
+            ScreenMenuScript.MindHaste();
         ScreenMenuScript.AudioClipsSet("SoundSlotMenuShowUp", "SoundSlotMenuHover", "SoundSlotMenuSelect", "SoundSlotMenuBack");
         VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, true);
         LookAt(CameraPose.SlotScreenCloseUp, 2);

@@ -101,7 +101,10 @@ public sealed class ScreenMenuTests
         }
         Assert.Equal((true, coins), (ScreenMenuScript.IsEnabled(), GameplayData.CoinsGet()));
 
-        if (usesMouse)
+        // Whoever aims or pauses means it.
+        if (pause > 1)
+            game.Run(seconds: 1.3);
+        else if (usesMouse)
             game.Input.MoveBy(new(12, 0));
         else
             game.Press(Controls.JoystickElement.DPadUp);

@@ -84,7 +84,7 @@ public sealed partial class PhoneUiScript
             twitchLabelHolder!.SetActive(true);
             RefreshPollLabel();
         }
-        VirtualCursors.CursorAimReset(PLAYER_INDEX);
+        haste = new();
         yield return Wait.Seconds(GreetingSeconds);
 
         while (pickedAbility is null && !forceClose_Death)

@@ -15,6 +15,7 @@ public sealed partial class PhoneUiScript
     private int selectionIndex = NothingSelected;
     private Vector2 inputAxisRawPrev;
     private AbilityScript? pickedAbility;
+    private Haste? haste;
 
     /// <summary>One frame of an open call.</summary>
     private void NavigationUpdate(GameplayData gpDataInst, out bool goBack, out bool rerolled, out AbilityScript? abilityPicked)
@@ -26,13 +27,14 @@ public sealed partial class PhoneUiScript
             goBack = true;
             return;
         }
+        haste!.Watch();
         var isSelecting = Controls.IsSelecting(PLAYER_INDEX);
         var before = selectionIndex;
         var now = VirtualCursors.IsCursorVisible(PLAYER_INDEX) ? Hovered() : Stepped(isSelecting);
         if (now != before)
             Select(now);
-        // Who only finds the buttons with his first press hasn't chosen one yet, nor has who clicks where the call laid one under the cursor.
-        if (!isSelecting || before < 0 || now < 0 || VirtualCursors.IsCursorVisible(PLAYER_INDEX) && !VirtualCursors.CursorIsAimed(PLAYER_INDEX))
+        // Who only finds the buttons with his first press hasn't chosen one yet.
+        if (!isSelecting || before < 0 || now < 0 || !haste.IsOver)
             return;
         if (now == BackButton)
         {

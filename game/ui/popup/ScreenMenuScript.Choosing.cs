@@ -10,6 +10,8 @@ public sealed partial class ScreenMenuScript
 
     private bool HasCancelOption => cancelOptionIndex >= 0;
 
+    private bool IsHasty => haste is { IsOver: false };
+
     /// <returns>Whether the menu can be seen.</returns>
     private bool ShowOrHide()
     {
@@ -31,11 +33,11 @@ public sealed partial class ScreenMenuScript
         var isClicked = MobileMaster.IsFingerUsed
             ? optionTouched == optionsIndex && Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
             : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
-        waitsForAim &= !VirtualCursors.CursorIsAimed(PLAYER_INDEX);
-        if (isClicked && optionsIndex >= 0 && waitsForAim)
-            VirtualCursors.CursorScale_Set(PLAYER_INDEX, 0);
-        else if (isClicked && optionsIndex >= 0)
-            Select(optionsIndex);
+        if (isClicked && optionsIndex >= 0)
+        {
+            if (!IsHasty)
+                Select(optionsIndex);
+        }
         else if (HasCancelOption && (isClicked || Controls.ActionButton_PressedGet(player, Action.menuBack)))
             Select(cancelOptionIndex);
     }
@@ -57,12 +59,11 @@ public sealed partial class ScreenMenuScript
     private void Step()
     {
         var direction = (Pressed(Action.menuMoveUp) ? 1 : 0) - (Pressed(Action.menuMoveDown) ? 1 : 0);
-        waitsForAim &= direction == 0;
-        var selects = Pressed(Action.menuSelect) && !waitsForAim;
+        var selects = Pressed(Action.menuSelect);
         if (optionsIndex >= 0)
         {
             optionsIndex = Math.Clamp(optionsIndex - direction, 0, optionsCount - 1);
-            if (selects)
+            if (selects && !IsHasty)
             {
                 Select(optionsIndex);
                 return;

@@ -48,7 +48,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     /// </summary>
     private int? optionTouched;
 
-    private bool waitsForAim;
+    private Haste? haste;
 
     private string? audio_OnShowFromHidden;
     private string? audio_OnHover = "SoundMenuSelectionChange";
@@ -76,7 +76,8 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
             return;
         instance.cancelOptionIndex = cancelOptionIndex;
         instance.closeOnAnyOptionSelect = closeOnSelect;
-        instance.hideWhenCameraIsMoving = instance.waitsForAim = false;
+        instance.hideWhenCameraIsMoving = false;
+        instance.haste = null;
         AudioClipsReset();
         MemoScript.Close(false);
         instance.Show(title, options, optionEvents);
@@ -124,13 +125,11 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
             instance.holderHider!.SetActive(false);
     }
 
-    /// <summary>For whoever may still be clicking on from what was there before: nothing is chosen until pointer or highlight has been moved.</summary>
-    public static void WaitForAim()
+    /// <summary>The player may still be clicking on from what was there before.</summary>
+    public static void MindHaste()
     {
-        if (!instance.Exists())
-            return;
-        instance.waitsForAim = true;
-        VirtualCursors.CursorAimReset(PLAYER_INDEX);
+        if (instance.Exists())
+            instance.haste = new();
     }
 
     public static void AudioClipsSet(string? onShowFromHidden, string? onHover, string? onSelect, string? onBack)
@@ -161,7 +160,10 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
 
     protected override void Update()
     {
-        if (!PlatformMaster.IsInitialized() || !menuHolder!.ActiveSelf || !ShowOrHide())
+        if (!PlatformMaster.IsInitialized() || !menuHolder!.ActiveSelf)
+            return;
+        haste?.Watch();
+        if (!ShowOrHide())
             return;
         if (Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton))
             optionTouched = OptionAtCursor();
