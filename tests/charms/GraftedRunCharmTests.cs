@@ -185,8 +185,8 @@ public sealed class GraftedRunCharmTests : IDisposable
     [Fact]
     public void The_end_comes_at_once_and_its_charms_begin_the_next_run()
     {
-        // More than a new run has room for.
-        PowerupScript.Identifier[] charms = [LuckyCat, _Graft_BeachHotel, HorseShoe, LuckyCatFat, Ankh, Calendar, FakeCoin, Hourglass, Megaphone];
+        // More than a new run has room for, until the hotel stands there.
+        PowerupScript.Identifier[] charms = [LuckyCat, HorseShoe, LuckyCatFat, Ankh, Calendar, FakeCoin, Hourglass, Megaphone, _Graft_BeachHotel];
         Take([.. charms, _Graft_Apocalypse]);
         game.RunUntil(static () => GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.death);
         game.FallIntoNextRun();
