@@ -104,7 +104,6 @@ public sealed partial class PhoneUiScript
         if (GameplayData.ThriskTicketsGet() < cost)
         {
             Refusal.Show();
-            dialogueText!.ShowText(Strings.Translated(Strings.SantizationKind.menus, "PHONE_REROLL_REFUSED"));
             return false;
         }
         using var wholeDeal = Data.HoldSaves();

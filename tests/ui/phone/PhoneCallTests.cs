@@ -58,7 +58,6 @@ public sealed class PhoneCallTests : IDisposable
         Lift();
         foreach (var (left, isRefused) in ((long, bool)[])[(12, false), (6, false), (6, true)])
             Assert.Equal((isRefused, left), (Choose(button: 1), GameplayData.ThriskTicketsGet()));
-        Assert.StartsWith("You haven't enough", PhoneUiScript.instance!.dialogueText!.GameObject.Get<Label>()!.Text, StringComparison.Ordinal);
     }
 
     /// <summary>From the middle of the room and back to it.</summary>
