@@ -77,16 +77,15 @@ public sealed class DialogueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Controls.KeyboardElement.Space, Controls.KeyboardElement.Space, "yes")]
-    [InlineData(Controls.KeyboardElement.Esc, Controls.KeyboardElement.Space, "no")]
-    [InlineData(Controls.KeyboardElement.Esc, Controls.KeyboardElement.Esc, "no")]
-    public void Keys_highlight_an_answer_and_then_confirm_it(Controls.KeyboardElement first, Controls.KeyboardElement second, string answer)
+    [InlineData(true, "yes")]
+    [InlineData(false, "no")]
+    public void Keys_highlight_an_answer_and_then_confirm_it(bool wantsYes, string answer)
     {
         Ask();
-        PressKey(first);
+        PressKey(wantsYes ? Controls.KeyboardElement.Space : Controls.KeyboardElement.Esc);
         Assert.Empty(answers);
         game.Run(seconds: 0.2);
-        PressKey(second);
+        PressKey();
         Assert.Equal([answer], answers);
         Assert.False(DialogueScript.IsEnabled());
     }

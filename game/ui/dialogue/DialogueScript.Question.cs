@@ -66,10 +66,7 @@ public sealed partial class DialogueScript
     {
         if (!IsAskingQuestion() || !IsOnLastLine)
             return;
-        var goesBack = Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack);
-        if (goesBack)
-            VirtualCursors.CursorDesiredVisibility_AskToHide_Kindly(player);
-        if (VirtualCursors.IsCursorVisible(player) && !goesBack)
+        if (VirtualCursors.IsCursorVisible(player))
         {
             var point = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(player, canvasScaler!.ReferenceSize);
             questionAnswer = answerPromptsPlayer_Yes!.GameObject.Rect.IsUnder(point) ? QuestionAnswer.yes
@@ -78,7 +75,7 @@ public sealed partial class DialogueScript
         }
         else
         {
-            ReadKeys(ref select, goesBack);
+            ReadKeys(ref select);
         }
         if (questionAnswer == questionAnswerOld)
             return;
@@ -88,7 +85,7 @@ public sealed partial class DialogueScript
         LightAnswers();
     }
 
-    private void ReadKeys(ref bool select, bool goesBack)
+    private void ReadKeys(ref bool select)
     {
         var axis = Controls.ActionAxisPair_GetValue(player, Controls.InputAction.menuMoveRight, Controls.InputAction.menuMoveLeft);
         if (axis < -AxisThreshold)
@@ -97,10 +94,8 @@ public sealed partial class DialogueScript
             questionAnswer = QuestionAnswer.no;
         else if (questionAnswer == QuestionAnswer.undefined && select)
             (questionAnswer, allDialoguesInputDelay, select) = (QuestionAnswer.yes, DelayAfterHighlight, false);
-        else if (goesBack && questionAnswer == QuestionAnswer.no)
-            select = true;
-        else if (goesBack)
-            (questionAnswer, allDialoguesInputDelay, select) = (QuestionAnswer.no, DelayAfterHighlight, false);
+        else if (questionAnswer == QuestionAnswer.undefined && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack))
+            (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.no, DelayAfterHighlight);
     }
 
     private void ResetAnswer()
