@@ -133,10 +133,7 @@ public sealed partial class PromptGuideScript
 
     private static string DrawerText(int drawer) =>
         DrawersScript.IsDrawerUnlocked(drawer) ? Act("SCREEN_PROMPT_TEXT_DRAWER_OPEN")
-        : Translation.Get(
-            DrawersScript.IsInConditionToUnlock() ? "SCREEN_PROMPT_TEXT_DRAWER_UNLOCK"
-            : RewardBoxScript.HasPrize() ? "SCREEN_PROMPT_TEXT_DRAWER_LOCKED"
-            : "SCREEN_PROMPT_TEXT_DRAWER_LOCKED_FOR_THIS_RUN");
+        : Translation.Get(DrawersScript.IsInConditionToUnlock() ? "SCREEN_PROMPT_TEXT_DRAWER_UNLOCK" : "SCREEN_PROMPT_TEXT_DRAWER_LOCKED");
 
     private static string RewardBoxText()
     {
