@@ -45,7 +45,7 @@ internal sealed partial class Painter
         Steps = 8,
     }
 
-    /// <summary>All effects over a camera's finished picture, in one pass.</summary>
+    /// <summary>All effects over a camera's finished picture, in one pass if there are several.</summary>
     private void Finish(GpuTarget target, PostProcessing? processing, RetroEffect? retro)
     {
         var bloom = processing is { Bloom.Active: true } ? processing.Bloom.Intensity : 0;
@@ -56,24 +56,38 @@ internal sealed partial class Painter
         if (hasTrace && Fits(last, target))
             effects |= Effects.Trace;
         if (effects != Effects.None)
+        {
             BeginPictures();
-        if (bloom > 0)
-            DrawGlow(target);
-        if (effects == Effects.Glow)
-        {
-            LayGlow(target, bloom);
-        }
-        else if (effects != Effects.None)
-        {
+            if (bloom > 0)
+                DrawGlow(target);
             item[0] = new(MostGlow * bloom, parting * MostParting, TracePart, Math.Max(1, MathF.Pow(2, colorDepth / 3f) - 1));
-            var before = target.Turn();
-            Bind(2, hasTrace && last is not null ? last.Texture : before);
-            Bind(1, bloom > 0 ? glow!.Texture : before);
-            Bind(0, before);
-            DrawWhole(finishes[(int)effects] ??= NewFinish(effects), 1);
+            if (effects == Effects.Glow)
+                LayGlow(target);
+            else
+                DrawAnew(target, effects);
         }
         if (hasTrace)
             KeepTrace(target);
+    }
+
+    /// <summary>Nothing but glow comes over most pictures: laid on them, it takes less time than drawing them anew.</summary>
+    private void LayGlow(GpuTarget target)
+    {
+        target.Bind();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendFactorsSeparate(OneMinusPicture, Rlgl.ONE, Rlgl.ONE, Rlgl.ZERO, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
+        Bind(0, glow!.Texture);
+        DrawWhole(light, 1);
+    }
+
+    private void DrawAnew(GpuTarget target, Effects effects)
+    {
+        var before = target.Turn();
+        Bind(2, last?.Texture ?? before);
+        Bind(1, glow?.Texture ?? before);
+        Bind(0, before);
+        DrawWhole(finishes[(int)effects] ??= NewFinish(effects), 1);
     }
 
     /// <summary>Each mix of effects has its own program: without a graphics card, what is switched off would still take time.</summary>
@@ -140,18 +154,6 @@ internal sealed partial class Painter
         item[0] = new(0, 1f / glow.Height, 0, 0);
         Bind(0, glow.Turn());
         DrawWhole(blur, 1);
-    }
-
-    /// <summary>Nothing but glow comes over most pictures: laid on them, it takes less time than drawing them anew.</summary>
-    private void LayGlow(GpuTarget target, float bloom)
-    {
-        target.Bind();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendFactorsSeparate(OneMinusPicture, Rlgl.ONE, Rlgl.ONE, Rlgl.ZERO, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
-        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
-        item[0] = new(MostGlow * bloom, 0, 0, 0);
-        Bind(0, glow!.Texture);
-        DrawWhole(light, 1);
     }
 
     private static void BeginPictures()

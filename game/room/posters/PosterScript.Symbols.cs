@@ -15,22 +15,21 @@ public sealed partial class PosterScript
     {
         WriteTitle("SYMBOLS_POSTER_TITLE");
         var symbols = GameplayData.SymbolsAvailable_GetAll(sanityCheck: true);
-        var (gap, colon, wideGap) = symbols.Exists(static kind => GameplayData.Symbol_CoinsOverallValue_Get(kind) > MostInWideLines)
-            ? ("", "", " ")
-            : ("  ", ": ", "   ");
+        var isNarrow = symbols.Exists(static kind => GameplayData.Symbol_CoinsOverallValue_Get(kind) > MostInWideLines);
+        var colon = isNarrow ? "" : ":";
         foreach (var kind in symbols)
         {
             var value = GameplayData.Symbol_CoinsOverallValue_Get(kind);
-            _sb.Append(Strings.GetSpriteString_SlotMachineSymbol(kind)).Append(gap);
+            _sb.Append(Strings.GetSpriteString_SlotMachineSymbol(kind)).Append(isNarrow ? "" : "  ");
             WriteSize(FontSizePercGet_SymbolValue(value));
-            _sb.Append(Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64).Append(colon)
-                .Append(ValueColor(GameplayData.Symbol_CoinsValue_GetBasic(kind), value)).Append(value.ToStringShort()).Append("</color>").Append(wideGap);
+            _sb.Append(Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64).Append(colon).Append(isNarrow ? "" : " ")
+                .Append(ValueColor(GameplayData.Symbol_CoinsValue_GetBasic(kind), value)).Append(value.ToStringShort()).Append("</color>").Append(isNarrow ? " " : "   ");
             WritePlainSize();
 
             var chance = ChanceOf(kind);
             var percentage = GameplayData.Symbol_Chance_GetAsPercentage(kind, considerPowerups: true, considerScratchAndWin: true);
             WriteSize(FontSizePercGet_SymbolChance(chance));
-            _sb.Append(Strings.TEXT_SPRITE_DICE).Append(colon.TrimEnd()).Append(ChanceColor(GameplayData.Symbol_Chance_GetBasic(kind), chance))
+            _sb.Append(Strings.TEXT_SPRITE_DICE).Append(colon).Append(ChanceColor(GameplayData.Symbol_Chance_GetBasic(kind), chance))
                 .Append(CultureInfo.InvariantCulture, $"{percentage:0.0}").Append("</color>%\n");
             WritePlainSize();
         }

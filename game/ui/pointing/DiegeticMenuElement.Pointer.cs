@@ -46,9 +46,6 @@ public sealed partial class DiegeticMenuElement
         return Vector2.Clamp((Input.Devices.PointerPosition - (screen - size) / 2) / size, margin, Vector2.One - margin);
     }
 
-    private bool IsPointedAt(Vector2 viewportPoint, float reach) =>
-        gameCamera.Exists() && ElementAt(gameCamera, viewportPoint, out var distance) == this && distance <= reach;
-
     /// <summary>Of the elements on the ray only the nearest counts. Other menus and plain things don't hide it.</summary>
     public static DiegeticMenuElement? ElementAt(Camera camera, Vector2 viewportPoint, out float distance)
     {
@@ -63,4 +60,7 @@ public sealed partial class DiegeticMenuElement
         distance = float.MaxValue;
         return null;
     }
+
+    private bool IsPointedAt(Vector2 viewportPoint, float reach) =>
+        gameCamera.Exists() && ElementAt(gameCamera, viewportPoint, out var distance) == this && distance <= reach;
 }
