@@ -110,7 +110,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         // The first movement that is told leads from the window's corner to wherever the mouse is. A window that changes its size
         // takes the mouse along.
         framesSinceResized = Raylib.IsWindowResized() ? 0 : framesSinceResized + 1;
-        if (knowsPointer && framesSinceResized > FramesToResize)
+        if (knowsPointer && framesSinceResized > FramesToResize && Raylib.IsWindowFocused())
             PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
         knowsPointer |= movement != default;
         Scroll = new(-wheel.X, wheel.Y);

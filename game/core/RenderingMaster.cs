@@ -119,6 +119,8 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
             Log.Error("RenderingMaster: renderingRawImage is null, but we are rendering to texture. Please assign a RawImage to the RenderingMaster component.");
         // Later refreshes follow the window and the settings; without this one start-up would be black until then.
         RenderingRefresh(false);
+        // The window as it opened is no change: until the settings are loaded, a refresh for one would go by the usual ones.
+        displayOldSize = (Application.Host.WindowWidth, Application.Host.WindowHeight);
     }
 
     protected override void Update()
