@@ -100,7 +100,7 @@ public static partial class Data
 
         public string FpsOptionTranslationEntryGet() => fpsOption switch
         {
-            FpsOption._Max => "Max",
+            FpsOption._Max => Translation.Get("MENU_OPTION_SETTINGS_VIDEO_FPS_MAX"),
             FpsOption._60 => "60",
             _ => "30",
         };

@@ -148,16 +148,18 @@ public static partial class Strings
 
     private static string Interest(int times) => Coins(GameplayData.InterestEarnedHypotetically() * times);
 
-    private static string Coins(BigInteger coins) => coins.ToStringSmart() + TEXT_SPRITE_COIN_SYMBOL_ORANGE_32;
+    internal static string Coins(BigInteger coins) => coins.ToStringSmart() + TEXT_SPRITE_COIN_SYMBOL_ORANGE_32;
 
-    private static string Percentage(float part) => Rounded(part * 100);
+    internal static string Percentage(float part) => Rounded(part * 100);
 
-    private static string Rounded(float value) => ((long)MathF.Round(value)).ToString();
+    internal static string Rounded(float value) => ((long)MathF.Round(value)).ToString();
 
     /// <summary>What a hole holds.</summary>
-    private static string Kept(string? name) => name is null ? "<color=red>NULL</color>" : $"<color=yellow>{name}</color>";
+    private static string Kept(string? name) => name is null
+        ? $"<color=grey>{Translation.Get("POWERUP_KEYWORD_NOTHING_YET")}</color>"
+        : $"<color=yellow>{name}</color>";
 
-    private static string? PlainName(PowerupScript.Identifier identifier) => identifier == PowerupScript.Identifier.undefined
+    internal static string? PlainName(PowerupScript.Identifier identifier) => identifier == PowerupScript.Identifier.undefined
         ? null
         : PowerupScript.GetPowerup_Quick(identifier)?.NameGet(includeModTag: false, includeGraftIcon: false, sanitize: false) ?? "";
 

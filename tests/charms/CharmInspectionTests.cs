@@ -74,7 +74,7 @@ public sealed class CharmInspectionTests : IDisposable
         DrawersScript.instance!.drawerIsUnlocked[0] = true;
         var kept = GetPowerup_Quick(Ankh)!;
         Assert.True(PutInDrawer_Quick(Ankh));
-        Assert.Equal("Onto the table", OptionsOf(kept)[1]);
+        Assert.Equal("Put it to use", OptionsOf(kept)[1]);
         kept.Inspect();
         Assert.False(CameraIsInspecting());
         ScreenMenuScript.ForceClose_Death();

@@ -162,7 +162,7 @@ public sealed class StoreTests
         GameplayData.Instance!.storePowerups = ["Wolf", "HorseShoe", "nonsense", "HorseShoe"];
         InitializeAll(isNewGame: false, refreshPlacement: true);
         Assert.Equal([null, Charm.HorseShoe, null, null], storePowerups.Select(static charm => charm?.identifier));
-        Assert.Equal("NULL", Label(0));
+        Assert.Equal("Empty", Label(0));
         Assert.Empty(game.Errors);
     }
 

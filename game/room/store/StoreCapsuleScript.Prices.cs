@@ -49,7 +49,7 @@ public sealed partial class StoreCapsuleScript
     {
         var price = GetCapsuleCost();
         if (price < 0)
-            Show("NULL", C_ORANGE);
+            Show(Translation.Get("STORE_TEXT_EMPTY"), C_ORANGE);
         else if (isRefreshButton && GameplayData.StoreFreeRestocksGet() is > 0 and var free)
             Show($"{Translation.Get("STORE_TEXT_FREE")} ({free})", C_GREEN);
         else if (price == 0)
