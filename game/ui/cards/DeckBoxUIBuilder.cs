@@ -1,5 +1,3 @@
-using static Quarnvale.InterfaceParts;
-
 namespace Quarnvale;
 
 /// <summary>The screen of the deck box: a row of cards, buttons below it, and in the corners what has been collected.</summary>

@@ -2,6 +2,8 @@ namespace Quarnvale.Tests;
 
 public sealed class RoutineTests : EngineTest
 {
+    private Routine? stopsItself;
+
     [Fact]
     public void The_first_stretch_runs_in_the_start_call_then_one_a_frame()
     {
@@ -64,8 +66,7 @@ public sealed class RoutineTests : EngineTest
         stopped.Stop();
         Expect("inner left", "outer left");
 
-        Routine? self = null;
-        self = runner.StartRoutine(StopsItself());
+        stopsItself = runner.StartRoutine(StopsItself());
         Step(2);
         Expect("after stop", "self left");
 
@@ -98,7 +99,7 @@ public sealed class RoutineTests : EngineTest
             yield return Wait.NextFrame;
             try
             {
-                self!.Stop();
+                stopsItself!.Stop();
                 Notes.Add("after stop");
                 yield return Wait.NextFrame;
                 Notes.Add("never");

@@ -1,7 +1,7 @@
 namespace Quarnvale;
 
 /// <summary>
-/// Draws the picture of a card with a few chunky bodies. What is added since the last <see cref="Ink"/> becomes one body, with a dark
+/// Draws the picture of a card with a few chunky bodies. What is added since the last <see cref="Ink(Color[], int)"/> becomes one body, with a dark
 /// edge round the whole, light from the upper left and shadow on the other side. (0, 0) is the middle of the picture, y runs down.
 /// </summary>
 public sealed class CardSketch(PictureBuilder paint, int left, int top, int width, int height)
