@@ -48,7 +48,7 @@ public static class PowerupBuilder
         var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[5], 1.4f);
         var powerup = new PowerupScript
         {
-            triggerSpecificSound = CharmVoices.Of(identifier),
+            triggerSpecificSound = CharmModels.VoiceOf(identifier),
             meshHolder = holder,
             modEffetctsHolder = signs.Transform,
             modHolder_OutlineSwitcher = signs.Anchor("Signs", Vector3.Zero).Transform,

@@ -32,6 +32,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Ace Of Clubs",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_PLAYING_CARD_ACE_CLUBS",
+        Tags = [("[ACE_CLUBS_TICKETS]", static () => (3 - GameplayData.Powerup_AceOfClubs_TicketsSpentGet()).ToString())],
     };
 
     public static void ClassicPlayingCards_AceOfClubs_ProcessSpendedTickets(bool considerEquippedState, long ticketsToAdd)
@@ -72,6 +73,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Ace Of Spades",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_PLAYING_CARD_ACE_SPADES",
+        Tags = [("[ACE_SPADES_C_ACTIVATIONS]", static () => (7 - GameplayData.Powerup_AceOfSpades_ActivationsCounterGet()).ToString())],
     };
 
     public static void ClassicPlayingCards_AceOfSpades_ProcessActivation(bool considerEquippedState, Identifier powerupTriggered)

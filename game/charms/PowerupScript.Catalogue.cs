@@ -6,6 +6,10 @@ namespace Quarnvale;
 /// </remarks>
 public sealed partial class PowerupScript
 {
+    private static readonly CatalogueEntry[] Rows = Catalogue();
+
+    private static readonly Dictionary<Identifier, CatalogueEntry> RowOf = Rows.ToDictionary(static row => row.Charm);
+
     private static CatalogueEntry[] Catalogue() =>
     [
         Skeleton_Arm1,

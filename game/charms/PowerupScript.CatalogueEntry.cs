@@ -26,6 +26,15 @@ public sealed partial class PowerupScript
 
         public int MaxBuyTimes { get; init; } = MAX_BUY_TIMES_ENDLESS;
 
+        /// <summary>The fortune cookie offers it first.</summary>
+        public bool BringsLuck { get; init; }
+
+        /// <summary>Numbers that only this charm's texts hold.</summary>
+        public (string Tag, Func<string?> Text)[] Tags { get; init; } = [];
+
+        /// <summary>The tag of its mission that says how much is still missing.</summary>
+        public (string Tag, Func<int> Missing)? Goal { get; init; }
+
         /// <summary>What the charm listens to while it is equipped.</summary>
         public Hook[] Hears { get; init; } = [];
 

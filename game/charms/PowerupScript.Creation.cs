@@ -14,7 +14,7 @@ public sealed partial class PowerupScript
         AngelHand_RemovePatterns();
         if (isNewGame)
             GameplayData.Powerup_Jimbo_ReshuffleAndReset();
-        foreach (var row in Catalogue())
+        foreach (var row in Rows)
             Make(row);
         MarkGraftMaterials();
 
@@ -90,8 +90,6 @@ public sealed partial class PowerupScript
             sacredCharms.Add(this);
         if (archetype == Archetype.symbolInstants && identifier != Identifier.PhotoBook)
             picturesOfSymbols.Add(this);
-        if (identifier is not (Identifier.FortuneCookie or Identifier.Jimbo) && Translation.Get(descriptionKey).Contains("[K_LUCK]"))
-            luckBasedCharms.Add(this);
 
         MaterialRefresh();
         HangModifierSigns(meshRenderer);
@@ -142,6 +140,8 @@ public sealed partial class PowerupScript
         charm.Initialize(
             row.Category, row.Charm, row.Family, row.IsInstant, row.MaxBuyTimes, row.RerollChance, row.Price, UNLOCK_PRICE_NONE,
             row.NameKey, row.DescriptionKey, row.UnlockMissionKey, row.Equipped, row.Unequipped, row.OnPutInDrawer, row.OnThrowAway);
+        if (row.BringsLuck)
+            luckBasedCharms.Add(charm);
         if (row.Recipe is { } recipe)
             charm.MarkAsGraftCharm(recipe);
     }

@@ -8,6 +8,7 @@ public sealed partial class PowerupScript
         Identifier.MoneyBriefCase, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_MONEY_BRIEF_CASE")
     {
         Template = "Powerup Brief Case",
+        Tags = [("[DEBT_30%]", static () => (GameplayData.DebtGet() * 30 / 100).ToStringSmart())],
         IsInstant = true,
         OnEquip = PFunc_OnEquip_MoneyBriefCase,
     };
@@ -55,6 +56,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Fortune Cookie",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_FORTUNE_COOKIE",
+        Goal = ("[UNLCK_N_FORTUNE_COOKIE]", static () => Data.GameData.UnlockStepsMissing_FortuneCookie),
         IsInstant = true,
         OnEquip = PFunc_OnEquip_FortuneCookie,
     };
@@ -71,6 +73,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Sardines",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_SARDINES",
+        Goal = ("[UNLCK_N_SARDINES]", static () => Data.GameData.UnlockStepsMissing_Sardines),
     };
 
     /// <summary>Raises the interest rate.</summary>
@@ -108,6 +111,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Crank Generator",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_CRANK_GENERATOR",
+        Goal = ("[UNLCK_N_CRANK_GEN]", static () => Data.GameData.UnlockStepsMissing__CrankGenerator),
         Hears = [Hook.RoundEnds(Trigger_CrankGenerator)],
     };
 
@@ -125,6 +129,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Super Capacitor",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_SUPER_CAPACITOR",
+        Goal = ("[UNLCK_N_SCAPACITOR]", static () => Data.GameData.UnlockStepsMissing__SuperCapacitor),
         Hears = [Hook.PatternsScored(Trigger_SuperCapacitor)],
     };
 

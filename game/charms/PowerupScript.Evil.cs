@@ -1,3 +1,4 @@
+using static Quarnvale.Strings;
 using Timing = Quarnvale.RedButtonScript.RegistrationCapsule.Timing;
 
 namespace Quarnvale;
@@ -22,7 +23,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Limbo",
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
-        Hears = [Hook.RedButton(Limbo_RedButtonCallback_OnPress, Timing.perDeadline)],
+        Hears = [Hook.RedButton(Limbo_RedButtonCallback_OnPress, charges: 1, Timing.perDeadline)],
     };
 
     public static void Limbo_ResetOnDeadlineEnd() => GameplayData.Powerup_Limbo_Counter = 0;
@@ -60,6 +61,7 @@ public sealed partial class PowerupScript
         Identifier._666_Gluttony, Archetype.evil666, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_NAME_GLUTTONY")
     {
         Template = "Powerup Gluttony",
+        Tags = [("[GLUTT]", static () => Coins(GameplayData.SixSixSix_CoinsLostTotal))],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Hears = [Hook.CharmThrownAway(GluttonyTrigger)],
     };

@@ -1,3 +1,4 @@
+using static Quarnvale.Strings;
 using Timing = Quarnvale.RedButtonScript.RegistrationCapsule.Timing;
 
 namespace Quarnvale;
@@ -15,6 +16,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_BlackHole, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_BLACK_HOLE")
     {
         Template = "Powerup Black Hole",
+        Tags = [("[BLHOLECHARM]", SwallowedCharms)],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.Hole_Circle, Identifier.Hole_Cross, Identifier.Hole_Romboid],
         OnThrowAway = OnThrowAway_BlackHole,
@@ -42,6 +44,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_BookOfRa, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_BOOK_OF_RA")
     {
         Template = "Powerup Book Of Ra",
+        Tags = [("[BKRAUSES]", static () => BookOfRa_RescuesLeft().ToString())],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.HolyBible, Identifier.Ankh],
         Hears = [Hook.DeathComes(Trigger_BookOfRa)],
@@ -213,9 +216,14 @@ public sealed partial class PowerupScript
         Identifier._Graft_Sacrifice, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_SACRIFICE")
     {
         Template = "Powerup Sacrifice",
+        Tags =
+        [
+            ("[SACR_MULT]", static () => Signed(Sacrifice_GetPatternMultBonus(false))),
+            ("[SCR_MULT_NEXT]", static () => Signed(Sacrifice_NextValue())),
+        ],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.Skeleton_Arm1, Identifier.Cross],
-        Hears = [Hook.RedButton(Sacrifice_RedButtonCallback_OnPress, Timing.noTiming), Hook.ButtonFired(Sacrifice_TakeSpins)],
+        Hears = [Hook.RedButton(Sacrifice_RedButtonCallback_OnPress, charges: 1, Timing.noTiming), Hook.ButtonFired(Sacrifice_TakeSpins)],
     };
 
     public static long Sacrifice_GetPatternMultBonus(bool considerEquippedState) =>

@@ -1,3 +1,5 @@
+using static Quarnvale.Strings;
+
 namespace Quarnvale;
 
 /// <remarks>Grafted charms that change spins and values.</remarks>
@@ -69,6 +71,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_PlatinumDisc, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_PLATINUM_RECORD")
     {
         Template = "Powerup Platinum Record",
+        BringsLuck = true,
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.DiscA, Identifier.DiscB, Identifier.DiscC],
         Hears = [Hook.SpinBegins(PlatinumRecord_SpinEvaluation)],
@@ -96,6 +99,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_Amalgama, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_FREE, "POWERUP_GRAFT_NAME_PATCH_AMALGAMA")
     {
         Template = "Powerup Amalgama",
+        Tags = [("[AMLGM%]", static () => AmalgamaPercentageLeft(false).ToString())],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.PuppetPersonalTrainer, Identifier.PuppetElectrician, Identifier.PuppetFortuneTeller],
         Hears = [Hook.RoundEnds(Amalgama_OnRoundEnd)],
@@ -121,6 +125,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_BlackPepper, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_BLACK_PEPPER")
     {
         Template = "Powerup Graft Black Pepper",
+        BringsLuck = true,
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.HornChilyRed, Identifier.HornChilyGreen],
         Hears = [Hook.SpinBegins(TriggerBlackPepper), Hook.RoundEnds(BlackPepperReset)],
@@ -143,6 +148,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_CosmicCat, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_COSMIC_CAT")
     {
         Template = "Powerup Cosmic Cat",
+        Tags = LuckyCatValues,
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.LuckyCat, Identifier.LuckyCatFat, Identifier.LuckyCatSwole],
         Hears = [Hook.PatternsScored(Trigger_CosmicCat), Hook.RoundEnds(CosmicCat_Reset)],
@@ -166,6 +172,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_CatToy, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_CAT_TOY")
     {
         Template = "Powerup Cat Toy",
+        BringsLuck = true,
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.CatTreats, Identifier.ToyTrain],
         Hears = [Hook.SpinCounted(Trigger_CatToy)],
@@ -185,6 +192,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_FingersHamsa, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_FINGERS_HAMSA")
     {
         Template = "Powerup Fingers Hamsa",
+        BringsLuck = true,
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.HamsaInverted, Identifier.HamsaUpside],
     };
@@ -245,6 +253,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_MadEmperor, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_MAD_EMPEROR")
     {
         Template = "Powerup Mad Emperor",
+        Tags = [("[MDEMP_BNS]", static () => Percentage(MadEmperorBonus(false, adjustValue: false)))],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.GoldenKingMida, Identifier.Boardgame_C_Dealer, Identifier.Boardgame_M_Capitalist],
     };
@@ -283,6 +292,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_OldOnesSigil, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_OLD_ONES_SIGIL")
     {
         Template = "Powerup Old Ones Sigil",
+        Tags = [("[SIGILBNS]", static () => Percentage(OldOnesSigils_RisingModifierBonus(false)))],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.Necronomicon, Identifier.Pentacle],
         Hears = [Hook.PatternsScored(Trigger_OldOnesSigil)],
@@ -358,6 +368,7 @@ public sealed partial class PowerupScript
         Identifier._Graft_MagicPotion, Archetype.generic, STORE_REROLL_CHANCE_LEGENDARY, PRICE_FREE, "POWERUP_GRAFT_NAME_MAGIC_POTION")
     {
         Template = "Powerup Magic Potion",
+        Tags = [("[MGPTNSYMB]", static () => Symbol_GetString(GameplayData.Powerup_MagicPotion_Symbol))],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.GrattaEVinci_ScratchAndWin, Identifier.ExpiredMedicines],
     };

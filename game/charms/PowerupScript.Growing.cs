@@ -1,3 +1,4 @@
+using static Quarnvale.Strings;
 using Timing = Quarnvale.RedButtonScript.RegistrationCapsule.Timing;
 
 namespace Quarnvale;
@@ -68,6 +69,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Calendar",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_CALENDAR",
+        Goal = ("[UNLCK_N_CALENDAR]", static () => Data.GameData.UnlockStepsMissing_Calendar),
+        Tags = [("[CALENDAR_BONUS]", static () => "+" + GameplayData.Powerup_Calendar_SymbolsIncreaseN_Get().ToStringSmart())],
     };
 
     public static BigInteger Calendar_GetSymbolsMultiplierBonus(bool considerEquippedState) =>
@@ -88,6 +91,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Wallet",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_WALLET",
+        Tags = [("[WALLET_BONUS]", static () => Wallet_PatternsMultiplierBonus(false).ToString())],
     };
 
     public static long Wallet_PatternsMultiplierBonus(bool considerEquippedState) =>
@@ -98,6 +102,7 @@ public sealed partial class PowerupScript
         Identifier.ThriskPet, Archetype.generic, STORE_REROLL_CHANCE_RARE, PRICE_CHEAPEST, "POWERUP_NAME_THRISKPET")
     {
         Template = "Powerup ThriskPet",
+        Tags = [("[THRISKPET_BONUS]", static () => ThriskPetSymbolsMultiplierBonus(false).ToString())],
     };
 
     public static long ThriskPetSymbolsMultiplierBonus(bool considerEquippedState) =>
@@ -158,6 +163,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Stercoraro",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_DUNG_BEETLE",
+        Goal = ("[UNLCK_N_DUNG_BEETLE]", static () => Data.GameData.UnlockStepsMissing_DungBeetleStercoRaro),
+        Tags = [("[POOP_BEETLE_BONUS]", static () => OfEachSymbol(GameplayData.Powerup_PoopBeetle_SymbolsIncreaseN_Get()))],
         Hears = [Hook.CharmThrownAway(Trigger_PoopBeetle)],
     };
 
@@ -179,6 +186,7 @@ public sealed partial class PowerupScript
         Identifier.LuckyCat, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_LUCKY_CAT")
     {
         Template = "Powerup Lucky Cat",
+        Tags = LuckyCatValues,
         Hears = [Hook.PatternsScored(Trigger_LuckyCat)],
     };
 
@@ -206,6 +214,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Chonky Cat",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_LUCKY_CAT_FAT",
+        Goal = ("[UNLCK_N_LCKYCT_FAT]", static () => Data.GameData.UnlockStepsMissing_LuckyCatFat),
+        Tags = [("[K_LUCKY_CAT_FAT_REVENUE]", static () => Coins(_LuckyCatFatBonusCoinsGet()))],
         Hears = [Hook.PatternsScored(Trigger_LuckyCatFat)],
     };
 
@@ -223,6 +233,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Swole Cat",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_LUCKY_CAT_SWOLE",
+        Goal = ("[UNLCK_N_LCKYCT_SWOLE]", static () => Data.GameData.UnlockStepsMissing_LuckyCatSwole),
+        Tags = [("[K_LUCKY_CAT_GYM_REVENUE]", static () => Coins(_LuckyCatSwoleBonusCoinsGet()))],
         Hears = [Hook.PatternsScored(Trigger_LuckyCatSwole)],
     };
 
@@ -237,7 +249,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Golden Hand",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_HAND",
-        Hears = [Hook.RedButton(PlayTriggeredAnimation, Timing.perRound)],
+        Hears = [Hook.RedButton(PlayTriggeredAnimation, charges: 4, Timing.perRound)],
     };
 
     public static int GoldenHandMidaTouch_CurrentlyActiveN(bool considerEquippedState) =>
@@ -249,7 +261,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Poop Jar",
         UnlockMissionKey = "POWERUP_UNLOCK_POOP_JAR",
-        Hears = [Hook.RedButton(PlayTriggeredAnimation, Timing.perRound)],
+        Tags = JarValues,
+        Hears = [Hook.RedButton(PlayTriggeredAnimation, charges: 5, Timing.perRound)],
     };
 
     public static int PoopJar_CurrentlyActiveN(bool considerEquippedState) => TimesPressed(Identifier.PoopJar, considerEquippedState);
@@ -260,7 +273,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Piss Jar",
         UnlockMissionKey = "POWERUP_UNLOCK_PISS_JAR",
-        Hears = [Hook.RedButton(PlayTriggeredAnimation, Timing.perRound)],
+        Tags = JarValues,
+        Hears = [Hook.RedButton(PlayTriggeredAnimation, charges: 5, Timing.perRound)],
     };
 
     public static int PissJar_CurrentlyActiveN(bool considerEquippedState) => TimesPressed(Identifier.PissJar, considerEquippedState);
@@ -282,6 +296,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Gratta e Vinci",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GRATTA_E_VINCI",
+        Goal = ("[UNLCK_N_GRATT_VINCI]", static () => Data.GameData.UnlockStepsMissing_ScratchAndWin),
     };
 
     public static float ScratchAndWin_ChanceBonusGet(bool considerEquippedState, SymbolScript.Kind symbolKind) =>

@@ -12,6 +12,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Hole Circle",
         UnlockMissionKey = "POWERUP_UNLOCK_HOLE_CIRLCE",
+        Goal = ("[UNLCK_N_ABYSSU]", static () => Data.GameData.UnlockStepsMissing_Abyssu),
         OnThrowAway = PFunc_OnThrowAway_HoleCircle,
     };
 
@@ -38,6 +39,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Hole Romboid",
         UnlockMissionKey = "POWERUP_UNLOCK_HOLE_ROMBOID",
+        Goal = ("[UNLCK_N_VORAGO]", static () => Data.GameData.UnlockStepsMissing_Vorago),
         OnThrowAway = PFunc_OnThrowAway_HoleRomboid,
     };
 
@@ -66,6 +68,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Hole Cross",
         UnlockMissionKey = "POWERUP_UNLOCK_HOLE_CROSS",
+        Goal = ("[UNLCK_N_BARATHRUM]", static () => Data.GameData.UnlockStepsMissing__Barathrum),
         OnThrowAway = PFunc_OnThrowAway_HoleCross,
     };
 

@@ -8,7 +8,7 @@ public sealed partial class PowerupScript
     /// One thing that a charm listens to while it is equipped. Handlers of one event run in the order in which they were added,
     /// so charms react in the order of equipping.
     /// </summary>
-    private sealed record Hook(PowerupEvent Add, PowerupEvent Remove)
+    private sealed record Hook(PowerupEvent Add, PowerupEvent Remove, int Charges = 0)
     {
         /// <summary>The machine is turned on for a round.</summary>
         public static Hook RoundBegins(SlotMachineScript.Event handler) =>
@@ -61,12 +61,12 @@ public sealed partial class PowerupScript
 
         /// <summary>The red button fires this charm, and no other in its name. Its charges are kept with the run.</summary>
         /// <param name="timing">After what it forgets how often it fired.</param>
-        public static Hook RedButton(RedButtonScript.ButtonCallback onPress, Timing timing) =>
+        public static Hook RedButton(RedButtonScript.ButtonCallback onPress, int charges, Timing timing) =>
             new(charm => RedButtonScript.PowerupRegistration_Add(charm, powerup =>
             {
                 if (!RedButtonCallback_IdentityCheck(powerup, charm.identifier, log: true))
                     onPress(powerup);
-            }, timing, null), RedButtonScript.PowerupRegistration_Remove);
+            }, timing, null), RedButtonScript.PowerupRegistration_Remove, charges);
 
         /// <summary>A press fired at least one charm.</summary>
         public static Hook ButtonFired(RedButtonScript.RedButtonEvent handler) =>

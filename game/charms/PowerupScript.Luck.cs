@@ -1,3 +1,4 @@
+using static Quarnvale.Strings;
 using Timing = Quarnvale.RedButtonScript.RegistrationCapsule.Timing;
 
 namespace Quarnvale;
@@ -30,9 +31,10 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup HorseShoe Gold",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_HORSESHOE",
+        Goal = ("[UNLCK_N_GOLD_HORSESH]", static () => Data.GameData.UnlockStepsMissing_HorseShoeGold),
         Hears =
         [
-            Hook.RedButton(GoldenHorseShoe_RedButtonCallback_OnPress, Timing.noTiming),
+            Hook.RedButton(GoldenHorseShoe_RedButtonCallback_OnPress, charges: 2, Timing.noTiming),
             Hook.SpinEnds(GoldenHorseShoe_DecreaseSpinsForBonus),
             Hook.RoundEnds(GoldenHorseShoe_OnRoundEndReset),
         ],
@@ -63,6 +65,7 @@ public sealed partial class PowerupScript
         Identifier.ToyTrain, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_TOY_TRAIN")
     {
         Template = "Powerup Toy Train",
+        BringsLuck = true,
         Hears = [Hook.SpinBegins(Trigger_ToyTrain)],
     };
 
@@ -78,6 +81,7 @@ public sealed partial class PowerupScript
         Identifier.HamsaInverted, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_NORMAL, "POWERUP_NAME_INVERTED_HAMSA")
     {
         Template = "Powerup Inverted Hamsa",
+        BringsLuck = true,
         Hears = [Hook.SpinBegins(Trigger_InvertedHamsa)],
     };
 
@@ -95,6 +99,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Hamsa Upside",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_HAMSA_UPSIDE",
+        Goal = ("[UNLCK_N_HAMSA_UPSIDE]", static () => Data.GameData.UnlockStepsMissing_HamsaUpside),
         Hears = [Hook.SpinBegins(Trigger_UpsideHamsa)],
     };
 
@@ -113,8 +118,9 @@ public sealed partial class PowerupScript
         Identifier.RedCrystal, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_RED_CRYSTAL")
     {
         Template = "Powerup Red Crystal",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_RED_CRYSTAL",
-        Hears = [Hook.RedButton(PlayTriggeredAnimation, Timing.perSpin)],
+        Hears = [Hook.RedButton(PlayTriggeredAnimation, charges: 1, Timing.perSpin)],
     };
 
     public static float CrystalLuckIncreaseGet(bool considerEquippedState) =>
@@ -125,6 +131,7 @@ public sealed partial class PowerupScript
         Identifier.FakeCoin, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_FAKE_COIN")
     {
         Template = "Powerup Fake Coin",
+        BringsLuck = true,
         Hears = [Hook.PatternsScored(Trigger_FakeCoin)],
     };
 
@@ -146,10 +153,12 @@ public sealed partial class PowerupScript
         Identifier.AncientCoin, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_ANCIENT_COIN")
     {
         Template = "Powerup Ancient Coin",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ANCIENT_COIN",
+        Goal = ("[UNLCK_N_ANCIENT_COIN]", static () => Data.GameData.UnlockStepsMissing_AncientCoin),
         Hears =
         [
-            Hook.RedButton(AncientCoin_RedButtonCallback_OnPress, Timing.noTiming),
+            Hook.RedButton(AncientCoin_RedButtonCallback_OnPress, charges: 1, Timing.noTiming),
             Hook.PatternsScored(AncientCoinTrigger),
             Hook.RoundEnds(AncientCoinOnRoundEnd),
         ],
@@ -212,6 +221,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Yellow Star",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_YELLOW_STAR",
+        Goal = ("[UNLCK_N_Y_STAR]", static () => Data.GameData.UnlockStepsMissing_YellowStar),
+        Tags = [JackpotTag],
         Hears = [Hook.ReelsStopped(Trigger_YellowStar)],
     };
 

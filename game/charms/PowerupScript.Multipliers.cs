@@ -33,7 +33,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Ring Bell",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_RING_BELL",
-        Hears = [Hook.RedButton(RingBell_RedButtonCallback_OnPress, Timing.noTiming)],
+        Hears = [Hook.RedButton(RingBell_RedButtonCallback_OnPress, charges: 3, Timing.noTiming)],
     };
 
     public static long RingBell_BonusGet() => GameplayData.Powerup_RingBell_Bonus_Get();
@@ -50,6 +50,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Dark Lotus",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_BLACK_LOTUS",
+        Goal = ("[UNLCK_N_DARK_LOTUS]", static () => Data.GameData.UnlockStepsMissing_DarkLotus),
+        Tags = [("[DRK_LTS_VAL]", static () => DarkLotus_MultiplierBonus_Get(false).ToString())],
     };
 
     public static long DarkLotus_MultiplierBonus_Get(bool considerEquippedState)
@@ -68,6 +70,8 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup VoiceMail Tape",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_VOICEMAIL_TAPE",
+        Goal = ("[UNLCK_N_VOICEM]", static () => Data.GameData.UnlockStepsMissing_VoiceMail),
+        Tags = [("[VOICEM_N]", static () => VoiceMail_MultiplierBonusGet(false).ToString())],
     };
 
     public static long VoiceMail_MultiplierBonusGet(bool considerEquippedState) =>
@@ -79,6 +83,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Shopping Kart",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_SHOPPING_KART",
+        Tags = [("[SHPCRT_N]", static () => ShoppingCart_MultiplierBonusGet(false).ToString())],
     };
 
     public static long ShoppingCart_MultiplierBonusGet(bool considerEquippedState) =>
@@ -137,6 +142,7 @@ public sealed partial class PowerupScript
         Identifier.ThriskPot, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP, "POWERUP_NAME_THRISKPOT")
     {
         Template = "Powerup ThriskPot",
+        Tags = [("[THRISKPOT_BNS]", static () => ThriskPotTicketsBonus(false, rewardTime: false).ToString())],
         Hears = [Hook.DeadlineBonus(Trigger_ThriskPot)],
     };
 
@@ -224,7 +230,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Weird Clock",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_BACKWARDS_CLOCK",
-        Hears = [Hook.RedButton(WeirdClock_RedButtonCallback_OnPress, Timing.noTiming), Hook.ButtonFired(WeirdClockThrowAwayCheck)],
+        Hears = [Hook.RedButton(WeirdClock_RedButtonCallback_OnPress, charges: 12, Timing.noTiming), Hook.ButtonFired(WeirdClockThrowAwayCheck)],
     };
 
     public static bool WeirdClockActivationsLimitReached() => GameplayData.Powerup_WeirdClock_DeadlineUses >= WeirdClockUses;
@@ -250,6 +256,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Thrisks Land Patch",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_LAND_PATCH",
+        Goal = ("[UNLCK_N_THRISK_FIELD]", static () => Data.GameData.UnlockStepsMissing_ThrisksLandPatch),
         Hears = [Hook.RoundEnds(FieldOfThrisks_Trigger)],
     };
 
@@ -267,6 +274,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Electricity Meter",
         UnlockMissionKey = "POWERUP_UNLOCK_ELECTRICITY_METER",
+        Goal = ("[UNLCK_N_ELECTR_CNTR]", static () => Data.GameData.UnlockStepsMissing_ElectricityCounter),
     };
 
     public static void ElectrcityCounter_TryRecharge()

@@ -1,3 +1,5 @@
+using static Quarnvale.Strings;
+
 namespace Quarnvale;
 
 /// <remarks>The chili peppers: sudden luck, and most of them burn out.</remarks>
@@ -8,6 +10,7 @@ public sealed partial class PowerupScript
         Identifier.HornChilyRed, Archetype.spicyPeppers, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_SPICY_RED")
     {
         Template = "Powerup Horn Chily Red",
+        BringsLuck = true,
         Hears = [Hook.SpinBegins(PFunc_Trigger_SpicyPepper_Red)],
         OnThrowAway = static _ => GameplayData.Powerup_RedPepper_ActivationsCounterSet(0),
     };
@@ -36,6 +39,7 @@ public sealed partial class PowerupScript
         Identifier.HornChilyGreen, Archetype.spicyPeppers, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_SPICY_GREEN")
     {
         Template = "Powerup Horn Chily Green",
+        BringsLuck = true,
         Hears = [Hook.SpinBegins(PFunc_Trigger_SpicyPepper_Green)],
         OnThrowAway = static _ => GameplayData.Powerup_GreenPepper_ActivationsCounterSet(0),
     };
@@ -64,7 +68,10 @@ public sealed partial class PowerupScript
         Identifier.GoldenPepper, Archetype.spicyPeppers, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_GOLDEN_PEPPER")
     {
         Template = "Powerup Golden Pepper",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_PEPPER",
+        Goal = ("[UNLCK_N_GOLD_PEPP]", static () => Data.GameData.UnlockStepsMissing_GoldenPepper),
+        Tags = [JackpotTag],
         Hears = [Hook.SpinBegins(TriggerGoldenPepper)],
         OnThrowAway = static _ => GameplayData.Powerup_GoldenPepper_LuckBonusSet(0),
     };
@@ -78,7 +85,10 @@ public sealed partial class PowerupScript
         Identifier.RottenPepper, Archetype.spicyPeppers, STORE_REROLL_CHANCE_RARE, PRICE_CHEAP, "POWERUP_NAME_ROTTEN_PEPPER")
     {
         Template = "Powerup Rotten Pepper",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ROTTEN_PEPPER",
+        Goal = ("[UNLCK_N_ROTT_PEPP]", static () => Data.GameData.UnlockStepsMissing_RottenPepper),
+        Tags = [JackpotTag],
         Hears =
         [
             Hook.SpinBegins(TriggerRottenPepper),
@@ -108,7 +118,10 @@ public sealed partial class PowerupScript
         Identifier.BellPepper, Archetype.spicyPeppers, STORE_REROLL_CHANCE_RARE, PRICE_NORMAL, "POWERUP_NAME_BELL_PEPPER")
     {
         Template = "Powerup Bell Pepper",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_BELL_PEPPER",
+        Goal = ("[UNLCK_N_BELL_PEPP]", static () => Data.GameData.UnlockStepsMissing_BellPepper),
+        Tags = [JackpotTag],
         Hears = [Hook.SpinBegins(TriggerBellPepper)],
         OnThrowAway = static _ => GameplayData.Powerup_BellPepper_LuckBonusSet(0),
     };

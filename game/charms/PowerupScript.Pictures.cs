@@ -9,6 +9,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Photo Book",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_PHOTO_BOOK",
+        Goal = ("[UNLCK_N_PH_BOOK]", static () => Data.GameData.UnlockStepsMissing_PhotoBook),
         IsInstant = true,
         OnEquip = PFunc_OnEquip_PhotoBook,
     };
@@ -56,7 +57,7 @@ public sealed partial class PowerupScript
         new(charm, Archetype.symbolInstants, rerollChance, price, nameKey)
         {
             Template = template,
-            Hears = [Hook.RedButton(PlayTriggeredAnimation, SYMBOL_INSTANTS_TIMING)],
+            Hears = [Hook.RedButton(PlayTriggeredAnimation, charges: 4, SYMBOL_INSTANTS_TIMING)],
         };
 
     private static float PictureChance(Identifier picture, bool considerEquippedState) =>

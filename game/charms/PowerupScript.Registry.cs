@@ -3,6 +3,8 @@ namespace Quarnvale;
 /// <remarks>Finding a charm. What ends in <c>_Quick</c> never searches a list.</remarks>
 public sealed partial class PowerupScript
 {
+    public static int ChargesOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Hears.Sum(static hook => hook.Charges) ?? 0;
+
     public static PowerupScript? GetPowerup_Quick(Identifier identifier) => dict_IdentifierToInstance.GetValueOrDefault(identifier);
 
     public static bool IsEquipped_Quick(Identifier identifier) => GetPowerup_Quick(identifier) is { equippedChached: true };

@@ -10,7 +10,9 @@ public sealed partial class PowerupScript
         Identifier.HornDevil, Archetype.religious, STORE_REROLL_CHANCE_UNCOMMON, PRICE_CHEAP, "POWERUP_NAME_DEVIL_HORN")
     {
         Template = "Powerup Devil Horn",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_DEVIL_HORN",
+        Goal = ("[UNLCK_N_DEVIL_HORN]", static () => Data.GameData.UnlockStepsMissing_DevilsHorn),
         Hears = [Hook.PatternsScored(Trigger_DevilHorn)],
     };
 
@@ -26,6 +28,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Necronomicon",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_NECRONOMICON",
+        Goal = ("[UNLCK_N_NECRONOMICON]", static () => Data.GameData.UnlockStepsMissing_Necronomicon),
         OnEquip = PlayTriggeredAnimation,
     };
 
@@ -64,6 +67,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Baphomet",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_BAPHOMET",
+        Goal = ("[UNLCK_N_BAPHO]", static () => Data.GameData.UnlockStepsMissing_Baphomet),
         Hears = [Hook.PatternsScored(Trigger_Baphomet)],
     };
 
@@ -82,7 +86,9 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Cross",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_CROSS",
-        Hears = [Hook.RedButton(Cross_RedButtonCallback_OnPress, Timing.noTiming)],
+        Goal = ("[UNLCK_N_CROSS]", static () => Data.GameData.UnlockStepsMissing_Cross),
+        Tags = [("[CROSS_MULT]", static () => Cross_PatternsMultiplierBonus_Get(false).ToString())],
+        Hears = [Hook.RedButton(Cross_RedButtonCallback_OnPress, charges: 2, Timing.noTiming)],
         OnEquip = CrossTurn,
     };
 
@@ -117,6 +123,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Rosary",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ROSARY",
+        Goal = ("[UNLCK_N_ROSARY]", static () => Data.GameData.UnlockStepsMissing_Rosary),
         Hears = [Hook.ReelsStopped(Trigger_Rosary)],
     };
 
@@ -188,7 +195,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Possessed Phone",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_POSSESSED_PHONE",
-        Hears = [Hook.RedButton(PossessedPhone_RedButtonCallback_OnPress, Timing.perSpin)],
+        Hears = [Hook.RedButton(PossessedPhone_RedButtonCallback_OnPress, charges: 3, Timing.perSpin)],
         OnUnequip = static _ => GameplayData.Powerup_PossessedPhone_TriggersCount_Set(0),
     };
 
@@ -286,6 +293,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Castity Belt",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_CASTITY_BELT",
+        Tags = [("[CAST_B_N]", static () => ChastityBelt_MultiplierBonusGet(false).ToString())],
     };
 
     public static int ChastityBelt_MultiplierBonusGet(bool considerEquippedState) =>

@@ -1,3 +1,4 @@
+using static Quarnvale.Strings;
 using Timing = Quarnvale.RedButtonScript.RegistrationCapsule.Timing;
 
 namespace Quarnvale;
@@ -12,7 +13,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Angel Hand",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ALL_SACRED_CHARMS",
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
-        Hears = [Hook.RedButton(AngelHand_RedButtonCallback_OnPress, Timing.perRound), Hook.RoundEnds(AngelHand_RemovePatterns)],
+        Hears = [Hook.RedButton(AngelHand_RedButtonCallback_OnPress, charges: 6, Timing.perRound), Hook.RoundEnds(AngelHand_RemovePatterns)],
         OnUnequip = static _ => AngelHand_RemovePatterns(),
     };
 
@@ -175,6 +176,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Ophanim Wheels",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_ALL_SACRED_CHARMS",
+        Tags = [JackpotTag, ("[OPH_WHEEL_N]", static () => OphanimWheels_JackpotsBookedGet(decreaseCounter: false).ToString())],
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Hears = [Hook.PatternsScored(OphanimWheelsTrigger), Hook.ReelsStopped(OphanimWheels_TransformJackpotCheck)],
         OnUnequip = static _ => GameplayData.PowerupOphanimWheels_JackpotsCounter = 0,

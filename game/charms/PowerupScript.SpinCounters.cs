@@ -1,3 +1,5 @@
+using static Quarnvale.Strings;
+
 namespace Quarnvale;
 
 /// <remarks>Charms that count spins, and those that wait for luck to fail.</remarks>
@@ -9,6 +11,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Disc A",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DISC_A",
+        Tags = [("[DISC_A_SP]", static () => DiscA_MissingSpinsGet().ToString())],
         Hears = [Hook.SpinBegins(DiscA_TriggerTry), Hook.SpinEnds(DiscA_FinalizeSpin)],
     };
 
@@ -31,7 +34,9 @@ public sealed partial class PowerupScript
         Identifier.DiscB, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAPEST, "POWERUP_NAME_VINYL_DISC_B")
     {
         Template = "Powerup Disc B",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DISC_B",
+        Tags = [("[DISC_B_SP]", static () => DiscB_MissingSpinsGet().ToString())],
         Hears = [Hook.SpinBegins(DiscB_TriggerTry), Hook.SpinEnds(DiscB_FinalizeSpin)],
     };
 
@@ -52,6 +57,12 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Disc C",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_DISC_C",
+        Tags =
+        [
+            ("[DISC_C_SP]", static () => DiscC_MissingSpinsGet().ToString()),
+            ("[PT_P]", static () => TEXT_SPRITE_SLOT_PATTERN_PYRAMID),
+            ("[PT_PU]", static () => TEXT_SPRITE_SLOT_PATTERN_PYRAMID_UPSIDEDOWN),
+        ],
         Hears = [Hook.SpinBegins(DiscC_TriggerTry), Hook.SpinEnds(DiscC_FinalizeSpin)],
     };
 
@@ -76,6 +87,11 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Nose",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_NOSE",
+        Tags =
+        [
+            ("[PT_T]", static () => TEXT_SPRITE_SLOT_PATTERN_TRIANGLE),
+            ("[PT_TU]", static () => TEXT_SPRITE_SLOT_PATTERN_TRIANGLE_UPSIDEDOWN),
+        ],
     };
 
     public static bool Nose_IsTriggerTime() =>
@@ -87,6 +103,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Eye Jar",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_EYE_JAR",
+        Tags = [EyeTag],
     };
 
     public static bool EyeJar_IsTriggerTime() =>
@@ -100,6 +117,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Pain Killers",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_PAIN_KILLERS",
+        Goal = ("[UNLCK_N_PAIN_KILLER]", static () => Data.GameData.UnlockStepsMissing_PainKillers),
     };
 
     /// <summary>Five times that other charms fired at the machine make luck for one spin.</summary>
@@ -107,7 +125,13 @@ public sealed partial class PowerupScript
         Identifier.FortuneChanneler, Archetype.generic, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL, "POWERUP_NAME_FORTUNE_CHANNELER")
     {
         Template = "Powerup Fortune Channeler",
+        BringsLuck = true,
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_FORTUNE_CHANNELER",
+        Goal = ("[UNLCK_N_FORTUNE_CHANNELER]", static () => Data.GameData.UnlockStepsMissing_FortuneChanneler),
+        Tags =
+        [
+            ("[CHNLR_FRTN_N]", static () => (5 - Math.Min(GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterGet(), 5)).ToString()),
+        ],
         Hears = [Hook.AnimationEnds(ChannelerOfFortune_GrowActivationsCounter), Hook.SpinBegins(ChannelerOfFortune_ReleaseTry)],
     };
 
@@ -133,6 +157,11 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Jimbo",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_JIMBO",
+        Tags =
+        [
+            ("[JIMBO_EFFECTS]", GameplayData.JimboDescriptionStringsGet),
+            ("[JIMBO_ROUNDS_LEFT]", static () => GameplayData.Powerup_Jimbo_RoundsLeft.ToString()),
+        ],
         Hears = [Hook.RoundEnds(Jimbo_OnRoundEnd), Hook.SpinBegins(Jimbo_OnPreLuckApplication)],
         OnEquip = PlayTriggeredAnimation,
         OnThrowAway = static _ => GameplayData.Powerup_Jimbo_ReshuffleAndReset(),

@@ -1,3 +1,5 @@
+using static Quarnvale.Strings;
+
 namespace Quarnvale;
 
 /// <remarks>Charms that raise what symbols and patterns are worth.</remarks>
@@ -8,6 +10,7 @@ public sealed partial class PowerupScript
         Identifier.Mushrooms, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP, "POWERUP_NAME_MUSHROOM")
     {
         Template = "Powerup Mushrooms",
+        Tags = [("[SHROOMS_BONUS]", static () => OfEachSymbol(ShroomsRawBonusGet()))],
         Hears = [Hook.PatternsScored(Trigger_Shrooms), Hook.RoundEnds(ShroomsReset)],
         OnUnequip = static _ => ShroomsReset(),
     };
@@ -119,6 +122,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Pareidolia",
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_PARIDOLIA",
+        Tags = [EyeTag],
         Hears = [Hook.PatternsScored(Trigger_Pareidolia)],
     };
 
@@ -189,6 +193,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Seven Sins Stone",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_7_SINS_STONE",
+        Tags = Symbol("S_SEVEN"),
         Hears = [Hook.ReelsStopped(Trigger_7SinsStone)],
     };
 
@@ -217,6 +222,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Fruit Basket",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_FRUIT_BASKET",
+        Tags = [("[FR_BSKT_ROUNDS_LEFT]", static () => GameplayData.Powerup_FruitsBasket_RoundsLeftGet().ToString())],
         Hears = [Hook.RoundBegins(FrutiBasket_OnRoundStart), Hook.RoundEnds(FrutiBasket_OnRoundEnd)],
         OnThrowAway = PFunc_OnThrowAway_FruitBasket,
     };

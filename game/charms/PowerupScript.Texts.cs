@@ -18,6 +18,10 @@ public sealed partial class PowerupScript
         [Archetype.skeleton] = SanitizationSubKind.powerup_Skeleton,
     };
 
+    public static (string Tag, Func<string?> Text)[] TagsOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Tags ?? [];
+
+    public static (string Tag, Func<int> Missing)? GoalOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Goal;
+
     public static string ModifierDescriptionGet(Modifier modifier)
     {
         if (modifier == Modifier.none)

@@ -28,10 +28,10 @@ public static partial class Strings
         }
         if (charm.Exists())
         {
-            Expand(text, CharmValueTags.GetValueOrDefault(charm.identifier) ?? []);
+            Expand(text, PowerupScript.TagsOf(charm.identifier));
             if (ListsSymbolsAndPatterns(charm.identifier))
                 SymbolsAndPatternsReplaceAll(text);
-            if (UnlockTags.TryGetValue(charm.identifier, out var steps) && Holds(text, steps.Tag))
+            if (PowerupScript.GoalOf(charm.identifier) is { } steps && Holds(text, steps.Tag))
                 text.Replace(steps.Tag, steps.Missing().ToString());
         }
         Expand(text, CharmTags);

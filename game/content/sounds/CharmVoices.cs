@@ -1,4 +1,3 @@
-using static Quarnvale.PowerupScript.Identifier;
 using static Quarnvale.SoundRecipe;
 
 namespace Quarnvale;
@@ -6,7 +5,7 @@ namespace Quarnvale;
 /// <summary>What a charm says in the middle of its trigger. It tells what the charm is made of, in less than a second.</summary>
 public static class CharmVoices
 {
-    private static readonly SoundClip
+    public static readonly SoundClip
         //                name                  seconds  peak  recipe
         Bone = Row("SoundCharm_Bone", 0.45, 0.66, Rattle),
         Cloth = Row("SoundCharm_Cloth", 0.40, 0.63, Pat),
@@ -26,41 +25,6 @@ public static class CharmVoices
 
     internal static readonly SoundClip[] All =
         [Bone, Cloth, Devilish, Electric, Leaves, Glass, Holy, Iron, Bell, Paper, Engine, Gold, Porcelain, Stone, Wood];
-
-    public static SoundClip Of(PowerupScript.Identifier charm) => charm switch
-    {
-        >= Skeleton_Arm1 and <= Skeleton_Head or >= Boardgame_M_Carriola and <= Boardgame_M_Hat or _Graft_Sacrifice
-            or _Graft_Sin or _Graft_Resurrection => Bone,
-        GrandmasPurse or Wallet or MoneyBriefCase or Nose or ConsolationPrize or Depression or _Graft_GarbageM
-            or _Graft_CatToy => Cloth,
-        HornDevil or Necronomicon or Baphomet or BookOfShadows or PossessedPhone or EvilDeal
-            or >= _666_Sloth and <= _666_Treachery or _Graft_Lust or _Graft_Apocalypse => Devilish,
-        SuperCapacitor or Stonks or CarBattery or BrokenCalculator or FortuneChanneler or VoiceMailTape
-            or ElectricityCounter or GeneralModCharm_ThriskBellBattery or _Graft_ExoticMatter => Electric,
-        DarkLotus or PotatoPower or ThriskPot or ThriskPet or ThrisksLandPatch or Mushrooms or VineSoupShroom
-            or GiantShroom or Pareidolia or HornChilyRed or HornChilyGreen or RottenPepper or MysticalTomato
-            or _Graft_GarbageS or _Graft_BlackPepper => Leaves,
-        RedCrystal or PissJar or PoopJar or EyeJar or Hourglass or CrystalSkull or GeneralModCharm_CrystalSphere
-            or _Graft_PlatinumDisc or _Graft_MagicPotion or _Graft_GradedCard => Glass,
-        HolyBible or Cross or Rosary or >= _999_AngelHand and <= _999_OphanimWheels => Holy,
-        HorseShoe or Pentacle or Button2X or Megaphone or Sardines or ShoppingCart or CrowBar or AncientCoin
-            or CatTreats or Gabibbh or ChastityBelt or GeneralModCharm_Clicker or _Graft_GarbageL => Iron,
-        RingBell or WeirdClock or ThriskBell or BellPepper or RitualBell => Bell,
-        TarotDeck or HouseContract or DearDiary or GrattaEVinci_ScratchAndWin or ExpiredMedicines or Calendar
-            or FortuneCookie or FideltyCard or TheCollector or MusicTape or DiscA or DiscB or DiscC or CardboardHouse
-            or Cigarettes or FakeCoin or ThriskVoucher or Rorschach or AbstractPainting or PhotoBook
-            or >= SymbolInstant_Lemon and <= SymbolInstant_Seven or >= PlayingCard_HeartsAce and <= PlayingCard_SpadesAce
-            or _Graft_PockerDeck or _Graft_BoosterPack => Paper,
-        CrankGenerator or LocomotiveSteam or LocomotiveDiesel or _Graft_Manglev or _Graft_RWDCart => Engine,
-        Ankh or HorseShoeGold or LuckyCatSwole or GoldenHand_MidasTouch or Necklace or GoldenPepper or GoldenKingMida
-            or >= GoldenSymbol_Lemon and <= GoldenSymbol_Seven or _Graft_FirstPlaceTrophy or _Graft_MadEmperor
-            or _Graft_BookOfRa or _Graft_GloriousTrumpet or _Graft_VipCard => Gold,
-        HamsaUpside or HamsaInverted or LuckyCat or LuckyCatFat or Painkillers or _Graft_CosmicCat
-            or _Graft_FingersHamsa => Porcelain,
-        PoopBeetle or >= Hole_Circle and <= Hole_Cross or SevenSinsStone or >= Dice_4 and <= Dice_20 or _Graft_BlackHole
-            or _Graft_OldOnesSigil or _Graft_EternalRest => Stone,
-        _ => Wood,
-    };
 
     private static void Rattle(SoundBuilder sound) => sound
         .Strike(0.00, Timbres.Wood, 780, 1.0, contact: 0.0004)

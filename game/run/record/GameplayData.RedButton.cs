@@ -7,24 +7,7 @@ namespace Quarnvale;
 public sealed partial class GameplayData
 {
     /// <summary>The charges that a charm has in a new run; 0 for a charm that the red button doesn't fire.</summary>
-    public static int Powerup_RedButtonMaxUses_Init(PowerupScript.Identifier identifier) => identifier switch
-    {
-        PowerupScript.Identifier.HorseShoeGold => 2,
-        PowerupScript.Identifier.RedCrystal => 1,
-        PowerupScript.Identifier.GoldenHand_MidasTouch => 4,
-        PowerupScript.Identifier.PissJar => 5,
-        PowerupScript.Identifier.PoopJar => 5,
-        PowerupScript.Identifier.RingBell => 3,
-        PowerupScript.Identifier.WeirdClock => 12,
-        PowerupScript.Identifier.AncientCoin => 1,
-        PowerupScript.Identifier.Cross => 2,
-        PowerupScript.Identifier.PossessedPhone => 3,
-        >= PowerupScript.Identifier.SymbolInstant_Lemon and <= PowerupScript.Identifier.SymbolInstant_Seven => 4,
-        PowerupScript.Identifier._999_AngelHand => 6,
-        PowerupScript.Identifier._666_Limbo => 1,
-        PowerupScript.Identifier._Graft_Sacrifice => 1,
-        _ => 0,
-    };
+    public static int Powerup_RedButtonMaxUses_Init(PowerupScript.Identifier identifier) => PowerupScript.ChargesOf(identifier);
 
     /// <returns>-1 for a charm that the red button doesn't fire.</returns>
     public static int Powerup_ButtonChargesMax_Get(PowerupScript.Identifier identifier) =>

@@ -7,13 +7,13 @@ public static class BoneCharms
 {
     private static readonly Color Bone = Palette.Bone[2];
 
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier.Skeleton_Arm1, BeggingArm),
-        (Identifier.Skeleton_Arm2, PayingArm),
-        (Identifier.Skeleton_Leg1, BareLeg),
-        (Identifier.Skeleton_Leg2, SockedLeg),
-        (Identifier.Skeleton_Head, Head),
+        (Identifier.Skeleton_Arm1, CharmVoices.Bone, BeggingArm),
+        (Identifier.Skeleton_Arm2, CharmVoices.Bone, PayingArm),
+        (Identifier.Skeleton_Leg1, CharmVoices.Bone, BareLeg),
+        (Identifier.Skeleton_Leg2, CharmVoices.Bone, SockedLeg),
+        (Identifier.Skeleton_Head, CharmVoices.Bone, Head),
     ];
 
     /// <summary>Its palm is up: it wants something.</summary>

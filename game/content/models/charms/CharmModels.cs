@@ -16,7 +16,7 @@ public static class CharmModels
     /// <summary>Shadows are warm, so that colours stay colours in them.</summary>
     private static readonly Color Shadow = new(0.42f, 0.34f, 0.42f);
 
-    private static readonly Dictionary<Identifier, Action<MeshBuilder>> Shapes = Gather(
+    private static readonly Dictionary<Identifier, (SoundClip Voice, Action<MeshBuilder> Shape)> Shapes = Gather(
         BoneCharms.All,
         LuckCharms.All,
         ValueCharms.All,
@@ -37,15 +37,17 @@ public static class CharmModels
     /// <summary>Made once for all games of a process. One that saved runs may name but that is never made is a parcel.</summary>
     public static Mesh MeshOf(Identifier charm) => Meshes.Value[charm];
 
+    public static SoundClip VoiceOf(Identifier charm) => Shapes.GetValueOrDefault(charm, (CharmVoices.Wood, Parcel)).Voice;
+
     /// <summary>Each charm wears its own, so that one can be tinted alone. No lamp shines on it: light is painted on the mesh.</summary>
     public static Material NewMaterial(Identifier charm) => new(charm.ToString(), Material.Unlit) { Texture = Textures.SwatchesOfCharms };
 
-    private static Dictionary<Identifier, Action<MeshBuilder>> Gather(params ReadOnlySpan<(Identifier Charm, Action<MeshBuilder> Shape)[]> families)
+    private static Dictionary<Identifier, (SoundClip, Action<MeshBuilder>)> Gather(params ReadOnlySpan<(Identifier, SoundClip, Action<MeshBuilder>)[]> families)
     {
-        var shapes = new Dictionary<Identifier, Action<MeshBuilder>>();
+        var shapes = new Dictionary<Identifier, (SoundClip, Action<MeshBuilder>)>();
         foreach (var family in families)
-            foreach (var (charm, shape) in family)
-                shapes.Add(charm, shape);
+            foreach (var (charm, voice, shape) in family)
+                shapes.Add(charm, (voice, shape));
         return shapes;
     }
 
@@ -60,7 +62,7 @@ public static class CharmModels
     private static Mesh Make(Identifier charm)
     {
         var mesh = new MeshBuilder();
-        Shapes.GetValueOrDefault(charm, Parcel)(mesh);
+        Shapes.GetValueOrDefault(charm, (CharmVoices.Wood, Parcel)).Shape(mesh);
         return mesh.Settle().PaintFromTexture(Textures.PlaceOfSwatch, Textures.ToneOfSwatch).Tint(Light).Build(charm.ToString());
     }
 

@@ -9,19 +9,19 @@ public static class EvilCharms
     private static readonly Color Black = Palette.Iron[2];
     private static readonly Color Ember = Palette.Blood[3];
 
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier._666_Sloth, Sloth),
-        (Identifier._666_Limbo, Limbo),
-        (Identifier._666_Lover1, mesh => mesh.Lover(-1)),
-        (Identifier._666_Lover2, mesh => mesh.Lover(1)),
-        (Identifier._666_Gluttony, Gluttony),
-        (Identifier._666_Avarice, Avarice),
-        (Identifier._666_Rage, Rage),
-        (Identifier._666_Heresy, Heresy),
-        (Identifier._666_Violence, Violence),
-        (Identifier._666_Fraud, Fraud),
-        (Identifier._666_Treachery, Treachery),
+        (Identifier._666_Sloth, CharmVoices.Devilish, Sloth),
+        (Identifier._666_Limbo, CharmVoices.Devilish, Limbo),
+        (Identifier._666_Lover1, CharmVoices.Devilish, mesh => mesh.Lover(-1)),
+        (Identifier._666_Lover2, CharmVoices.Devilish, mesh => mesh.Lover(1)),
+        (Identifier._666_Gluttony, CharmVoices.Devilish, Gluttony),
+        (Identifier._666_Avarice, CharmVoices.Devilish, Avarice),
+        (Identifier._666_Rage, CharmVoices.Devilish, Rage),
+        (Identifier._666_Heresy, CharmVoices.Devilish, Heresy),
+        (Identifier._666_Violence, CharmVoices.Devilish, Violence),
+        (Identifier._666_Fraud, CharmVoices.Devilish, Fraud),
+        (Identifier._666_Treachery, CharmVoices.Devilish, Treachery),
     ];
 
     /// <summary>From its root at zero upwards.</summary>

@@ -8,51 +8,51 @@ public static class MoneyCharms
 {
     private static readonly Color Steel = Palette.Iron[5];
 
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier.MoneyBriefCase, Briefcase),
-        (Identifier.ThriskVoucher, FourTickets),
-        (Identifier.Stonks, TheLine),
-        (Identifier.GrandmasPurse, Purse),
-        (Identifier.ThriskPot, mesh => mesh
+        (Identifier.MoneyBriefCase, CharmVoices.Cloth, Briefcase),
+        (Identifier.ThriskVoucher, CharmVoices.Paper, FourTickets),
+        (Identifier.Stonks, CharmVoices.Electric, TheLine),
+        (Identifier.GrandmasPurse, CharmVoices.Cloth, Purse),
+        (Identifier.ThriskPot, CharmVoices.Leaves, mesh => mesh
             .Coat(Palette.Brass[2]).Cylinder(Vector3.Zero, 0.12f, 0.23f, 10, 0.01f, 0.17f).Cylinder(new(0, 0.2f, 0), 0.2f, 0.08f, 10, 0.012f)
             .Paint(Palette.Brass[0]).Cylinder(new(0, 0.27f, 0), 0.165f, 0.02f, 8)
             .Put(SymbolShapes.Thrisk, new(0, 0.25f, 0), scale: 0.72f)),
-        (Identifier.ThriskBell, mesh => mesh
+        (Identifier.ThriskBell, CharmVoices.Bell, mesh => mesh
             .Bell(Palette.Brass[3], Shine).Paint(Palette.Blood[3]).Ball(new(0, 0.005f, 0), 0.045f, 7)
             .Put(SymbolShapes.Thrisk, new(0, 0.28f, 0), scale: 0.6f)),
-        (Identifier.ThrisksLandPatch, LandPatch),
-        (Identifier.Sardines, Sardines),
-        (Identifier.FideltyCard, LoyalCustomer),
-        (Identifier.CrowBar, Crowbar),
-        (Identifier.FortuneCookie, FortuneCookie),
-        (Identifier.PhotoBook, PhotoAlbum),
-        (Identifier.CardboardHouse, SpareRoom),
-        (Identifier.HouseContract, Contract),
-        (Identifier.MusicTape, Cassette),
-        (Identifier.WeirdClock, BackwardsClock),
-        (Identifier.ElectricityCounter, Meter),
-        (Identifier.PotatoPower, Potato),
-        (Identifier.CarBattery, CarBattery),
-        (Identifier.CrankGenerator, Crank),
-        (Identifier.SuperCapacitor, Capacitor),
-        (Identifier.Megaphone, Megaphone),
-        (Identifier.DearDiary, mesh => mesh
+        (Identifier.ThrisksLandPatch, CharmVoices.Leaves, LandPatch),
+        (Identifier.Sardines, CharmVoices.Iron, Sardines),
+        (Identifier.FideltyCard, CharmVoices.Paper, LoyalCustomer),
+        (Identifier.CrowBar, CharmVoices.Iron, Crowbar),
+        (Identifier.FortuneCookie, CharmVoices.Paper, FortuneCookie),
+        (Identifier.PhotoBook, CharmVoices.Paper, PhotoAlbum),
+        (Identifier.CardboardHouse, CharmVoices.Paper, SpareRoom),
+        (Identifier.HouseContract, CharmVoices.Paper, Contract),
+        (Identifier.MusicTape, CharmVoices.Paper, Cassette),
+        (Identifier.WeirdClock, CharmVoices.Bell, BackwardsClock),
+        (Identifier.ElectricityCounter, CharmVoices.Electric, Meter),
+        (Identifier.PotatoPower, CharmVoices.Leaves, Potato),
+        (Identifier.CarBattery, CharmVoices.Electric, CarBattery),
+        (Identifier.CrankGenerator, CharmVoices.Engine, Crank),
+        (Identifier.SuperCapacitor, CharmVoices.Electric, Capacitor),
+        (Identifier.Megaphone, CharmVoices.Iron, Megaphone),
+        (Identifier.DearDiary, CharmVoices.Paper, mesh => mesh
             .Book(Palette.Water[2], White).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Heart(0.2f), BookCover + new Vector3(-0.02f, 0.02f, 0), 0.05f)
             .Paint(Gold, Shine).Box(new(0.175f, 0.22f, -0.02f), new(0.07f, 0.1f, 0.16f), 0.014f).Paint(Palette.Iron[0]).Box(new(0.18f, 0.21f, -0.1f), new(0.02f, 0.045f, 0.02f))),
-        (Identifier.Button2X, TwoForOne),
-        (Identifier.Dice_4, FourSides),
-        (Identifier.Dice_6, SixSides),
-        (Identifier.Dice_20, TwentySides),
-        (Identifier.Hole_Circle, mesh => mesh.Hole(Outlines.Round(0.42f), Outlines.Round(0.3f))),
-        (Identifier.Hole_Romboid, mesh => mesh.Hole([new(0, 0.23f), new(0.23f, 0), new(0, -0.23f), new(-0.23f, 0)], [new(0, 0.15f), new(0.15f, 0), new(0, -0.15f), new(-0.15f, 0)])),
-        (Identifier.Hole_Cross, mesh => mesh.Hole(Outlines.Plus(0.44f, 0.5f), Outlines.Plus(0.34f, 0.36f))),
-        (Identifier.PlayingCard_HeartsAce, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Heart(0.24f), CardFace)),
-        (Identifier.PlayingCard_ClubsAce, mesh => mesh
+        (Identifier.Button2X, CharmVoices.Iron, TwoForOne),
+        (Identifier.Dice_4, CharmVoices.Stone, FourSides),
+        (Identifier.Dice_6, CharmVoices.Stone, SixSides),
+        (Identifier.Dice_20, CharmVoices.Stone, TwentySides),
+        (Identifier.Hole_Circle, CharmVoices.Stone, mesh => mesh.Hole(Outlines.Round(0.42f), Outlines.Round(0.3f))),
+        (Identifier.Hole_Romboid, CharmVoices.Stone, mesh => mesh.Hole([new(0, 0.23f), new(0.23f, 0), new(0, -0.23f), new(-0.23f, 0)], [new(0, 0.15f), new(0.15f, 0), new(0, -0.15f), new(-0.15f, 0)])),
+        (Identifier.Hole_Cross, CharmVoices.Stone, mesh => mesh.Hole(Outlines.Plus(0.44f, 0.5f), Outlines.Plus(0.34f, 0.36f))),
+        (Identifier.PlayingCard_HeartsAce, CharmVoices.Paper, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Heart(0.24f), CardFace)),
+        (Identifier.PlayingCard_ClubsAce, CharmVoices.Paper, mesh => mesh
             .Card(Palette.Bone[2]).Coat(Palette.Iron[1]).Relief(Outlines.Club(0.26f), CardFace)
             .Put(pinned => pinned.Ticket(0.26f), new(0.11f, 0.42f, -0.06f), new(0, 0, -24))),
-        (Identifier.PlayingCard_DiamondsAce, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Diamond(0.3f), CardFace)),
-        (Identifier.PlayingCard_SpadesAce, mesh => mesh.Card(Palette.Iron[1]).Paint(Palette.Bone[2], White).Relief(Outlines.Spade(0.27f), CardFace)),
+        (Identifier.PlayingCard_DiamondsAce, CharmVoices.Paper, mesh => mesh.Card(Palette.Bone[2]).Paint(Palette.Blood[2], Palette.Blood[3]).Relief(Outlines.Diamond(0.3f), CardFace)),
+        (Identifier.PlayingCard_SpadesAce, CharmVoices.Paper, mesh => mesh.Card(Palette.Iron[1]).Paint(Palette.Bone[2], White).Relief(Outlines.Spade(0.27f), CardFace)),
     ];
 
     private static void Briefcase(MeshBuilder mesh)

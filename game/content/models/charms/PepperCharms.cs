@@ -1,4 +1,3 @@
-using static Quarnvale.CharmParts;
 using Identifier = Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale;
@@ -6,16 +5,16 @@ namespace Quarnvale;
 /// <summary>Hot ones: the same horn with a green cap, each with a colour and a sign of its own.</summary>
 public static class PepperCharms
 {
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier.HornChilyRed, mesh => mesh.Chili(Palette.Blood[2])),
-        (Identifier.HornChilyGreen, mesh => mesh.Put(turned => turned.Chili(Palette.Enamel[3], 0.125f, Palette.Enamel[1]), Vector3.Zero, new(0, 180, 0))),
-        (Identifier.GoldenPepper, mesh => mesh
+        (Identifier.HornChilyRed, CharmVoices.Leaves, mesh => mesh.Chili(Palette.Blood[2])),
+        (Identifier.HornChilyGreen, CharmVoices.Leaves, mesh => mesh.Put(turned => turned.Chili(Palette.Enamel[3], 0.125f, Palette.Enamel[1]), Vector3.Zero, new(0, 180, 0))),
+        (Identifier.GoldenPepper, CharmVoices.Gold, mesh => mesh
             .Paint(Palette.Blood[1], Palette.Blood[3]).Block(0.03f, 0, 0, 0.42f, 0.09f, 0.3f, 0.03f)
             .Put(pepper => pepper.Chili(Palette.Brass[4], 0.095f), new(0, 0.06f, 0))),
-        (Identifier.RottenPepper, RottenPepper),
-        (Identifier.BellPepper, BellPepper),
-        (Identifier._Graft_BlackPepper, BlackPepper),
+        (Identifier.RottenPepper, CharmVoices.Leaves, RottenPepper),
+        (Identifier.BellPepper, CharmVoices.Bell, BellPepper),
+        (Identifier._Graft_BlackPepper, CharmVoices.Leaves, BlackPepper),
     ];
 
     /// <summary>Hangs from its stalk, the tip curled up again.</summary>

@@ -6,17 +6,17 @@ namespace Quarnvale;
 /// <summary>Pegs with a trade, and the three devices that some of them look after.</summary>
 public static class PuppetCharms
 {
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier.GoldenKingMida, GoldenKing),
-        (Identifier.Boardgame_C_Dealer, Dealer),
-        (Identifier.Boardgame_M_Capitalist, Landlord),
-        (Identifier.PuppetPersonalTrainer, Trainer),
-        (Identifier.PuppetElectrician, Electrician),
-        (Identifier.PuppetFortuneTeller, FortuneTeller),
-        (Identifier.GeneralModCharm_Clicker, Clicker),
-        (Identifier.GeneralModCharm_ThriskBellBattery, RingingBattery),
-        (Identifier.GeneralModCharm_CrystalSphere, CrystalBall),
+        (Identifier.GoldenKingMida, CharmVoices.Gold, GoldenKing),
+        (Identifier.Boardgame_C_Dealer, CharmVoices.Wood, Dealer),
+        (Identifier.Boardgame_M_Capitalist, CharmVoices.Wood, Landlord),
+        (Identifier.PuppetPersonalTrainer, CharmVoices.Wood, Trainer),
+        (Identifier.PuppetElectrician, CharmVoices.Wood, Electrician),
+        (Identifier.PuppetFortuneTeller, CharmVoices.Wood, FortuneTeller),
+        (Identifier.GeneralModCharm_Clicker, CharmVoices.Iron, Clicker),
+        (Identifier.GeneralModCharm_ThriskBellBattery, CharmVoices.Electric, RingingBattery),
+        (Identifier.GeneralModCharm_CrystalSphere, CharmVoices.Glass, CrystalBall),
     ];
 
     /// <summary>For whoever is joined with a puppet: what it wore on its head, round the head's own middle.</summary>

@@ -6,28 +6,28 @@ namespace Quarnvale;
 /// <summary>For and against the three sixes.</summary>
 public static class ReligiousCharms
 {
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier.HornDevil, DevilsHorn),
-        (Identifier.Necronomicon, mesh => mesh
+        (Identifier.HornDevil, CharmVoices.Devilish, DevilsHorn),
+        (Identifier.Necronomicon, CharmVoices.Devilish, mesh => mesh
             .Book(Palette.Blood[1], Palette.Bone[1]).Eye(BookCover + new Vector3(0, 0.01f, 0.01f), 0.1f, Palette.Blood[2], Palette.Sweets[1])
             .Coat(Palette.Blood[2]).Box(BookCover + new Vector3(0, 0.125f, 0), new(0.24f, 0.035f, 0.05f), 0.008f).Box(BookCover - new Vector3(0, 0.115f, 0), new(0.24f, 0.035f, 0.05f), 0.008f)),
-        (Identifier.HolyBible, mesh => mesh
+        (Identifier.HolyBible, CharmVoices.Holy, mesh => mesh
             .Book(Palette.Brass[1]).Paint(Gold, Shine)
             .Box(BookCover, new(0.06f, 0.3f, 0.05f), 0.008f).Box(BookCover + new Vector3(0, 0.05f, 0), new(0.2f, 0.06f, 0.05f), 0.008f)),
-        (Identifier.Baphomet, Goat),
-        (Identifier.Cross, WoodenCross),
-        (Identifier.Rosary, Beads),
-        (Identifier.BookOfShadows, mesh => mesh.Book(Palette.Iron[1], White).Paint(Palette.Iron[6], White).Relief(Outlines.Star(0.25f), BookCover, 0.05f)),
-        (Identifier.Gabibbh, LoudDevil),
-        (Identifier.PossessedPhone, Telephone),
-        (Identifier.MysticalTomato, Tomato),
-        (Identifier.RitualBell, mesh => mesh
+        (Identifier.Baphomet, CharmVoices.Devilish, Goat),
+        (Identifier.Cross, CharmVoices.Holy, WoodenCross),
+        (Identifier.Rosary, CharmVoices.Holy, Beads),
+        (Identifier.BookOfShadows, CharmVoices.Devilish, mesh => mesh.Book(Palette.Iron[1], White).Paint(Palette.Iron[6], White).Relief(Outlines.Star(0.25f), BookCover, 0.05f)),
+        (Identifier.Gabibbh, CharmVoices.Iron, LoudDevil),
+        (Identifier.PossessedPhone, CharmVoices.Devilish, Telephone),
+        (Identifier.MysticalTomato, CharmVoices.Leaves, Tomato),
+        (Identifier.RitualBell, CharmVoices.Bell, mesh => mesh
             .Bell(Palette.Brass[2], Palette.Brass[4]).Paint(Palette.Brass[4]).Ball(new(0, 0.01f, 0), 0.04f, 6)
             .LongBone(Palette.Bone[2], new(0, 0.35f, 0), new(0, 0.5f, 0), 0.036f)),
-        (Identifier.CrystalSkull, CrystalSkull),
-        (Identifier.EvilDeal, Pact),
-        (Identifier.ChastityBelt, Padlock),
+        (Identifier.CrystalSkull, CharmVoices.Glass, CrystalSkull),
+        (Identifier.EvilDeal, CharmVoices.Devilish, Pact),
+        (Identifier.ChastityBelt, CharmVoices.Iron, Padlock),
     ];
 
     /// <summary>Curled like a ram's: each ridge is a little wider than the one before it ends.</summary>

@@ -6,24 +6,24 @@ namespace Quarnvale;
 /// <summary>White and gold. Each has a soft shine of its own.</summary>
 public static class SacredCharms
 {
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier._999_AngelHand, mesh => mesh
+        (Identifier._999_AngelHand, CharmVoices.Holy, mesh => mesh
             .Hand(White, 1, 1, 1, 0, 0).Paint(Gold, Shine).Cylinder(new(0.02f, -0.05f, 0.01f), 0.115f, 0.09f, 9, 0.014f, 0.1f)
             .Put(wing => wing.Wing(White, 0.26f), new(0.11f, 0.12f, 0.06f), new(0, -15, 4))),
-        (Identifier._999_EyeOfGod, AllSeeing),
-        (Identifier._999_HolySpirit, Dove),
-        (Identifier._999_SacredHeart, BurningHeart),
-        (Identifier._999_Aureola, Halo),
-        (Identifier._999_TheBlood, mesh => mesh
+        (Identifier._999_EyeOfGod, CharmVoices.Holy, AllSeeing),
+        (Identifier._999_HolySpirit, CharmVoices.Holy, Dove),
+        (Identifier._999_SacredHeart, CharmVoices.Holy, BurningHeart),
+        (Identifier._999_Aureola, CharmVoices.Holy, Halo),
+        (Identifier._999_TheBlood, CharmVoices.Holy, mesh => mesh
             .Paint(Gold).Lathe(Vector3.Zero, [new(0.13f, 0), new(0.12f, 0.03f), new(0.035f, 0.07f), new(0.03f, 0.16f), new(0.1f, 0.21f), new(0.165f, 0.32f), new(0.175f, 0.44f)], 12)
             .Paint(Shine).Ball(new(0, 0.12f, 0), new Vector3(0.055f, 0.035f, 0.055f), 8)
             .Paint(Palette.Blood[2]).Cylinder(new(0, 0.43f, 0), 0.155f, 0.024f, 12)
             .Paint(Palette.Blood[3]).Relief(Outlines.Drop(0.11f), new(0.06f, 0.33f, -0.165f), 0.05f, 0.01f)),
-        (Identifier._999_TheBody, Bread),
-        (Identifier._999_Eternity, Snake),
-        (Identifier._999_AdamsRibcage, Ribcage),
-        (Identifier._999_OphanimWheels, WheelsInWheels),
+        (Identifier._999_TheBody, CharmVoices.Holy, Bread),
+        (Identifier._999_Eternity, CharmVoices.Holy, Snake),
+        (Identifier._999_AdamsRibcage, CharmVoices.Holy, Ribcage),
+        (Identifier._999_OphanimWheels, CharmVoices.Holy, WheelsInWheels),
     ];
 
     /// <summary>Spread to the right, its root at zero.</summary>

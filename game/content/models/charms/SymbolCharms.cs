@@ -17,39 +17,39 @@ public static class SymbolCharms
     private static readonly Color Coins = Palette.Brass[5];
     private static readonly Color Seven = Palette.Blood[3];
 
-    public static readonly (Identifier, Action<MeshBuilder>)[] All =
+    public static readonly (Identifier, SoundClip, Action<MeshBuilder>)[] All =
     [
-        (Identifier.SymbolInstant_Lemon, mesh => mesh.FramedPicture(SymbolShapes.Lemon)),
-        (Identifier.SymbolInstant_Cherry, mesh => mesh.FramedPicture(SymbolShapes.Cherry)),
-        (Identifier.SymbolInstant_Thrisk, mesh => mesh.FramedPicture(SymbolShapes.Thrisk)),
-        (Identifier.SymbolInstant_Bell, mesh => mesh.FramedPicture(SymbolShapes.Bell)),
-        (Identifier.SymbolInstant_Diamond, mesh => mesh.FramedPicture(SymbolShapes.Diamond)),
-        (Identifier.SymbolInstant_Treasure, mesh => mesh.FramedPicture(Treasure)),
-        (Identifier.SymbolInstant_Seven, mesh => mesh.FramedPicture(SymbolShapes.Seven)),
+        (Identifier.SymbolInstant_Lemon, CharmVoices.Paper, mesh => mesh.FramedPicture(SymbolShapes.Lemon)),
+        (Identifier.SymbolInstant_Cherry, CharmVoices.Paper, mesh => mesh.FramedPicture(SymbolShapes.Cherry)),
+        (Identifier.SymbolInstant_Thrisk, CharmVoices.Paper, mesh => mesh.FramedPicture(SymbolShapes.Thrisk)),
+        (Identifier.SymbolInstant_Bell, CharmVoices.Paper, mesh => mesh.FramedPicture(SymbolShapes.Bell)),
+        (Identifier.SymbolInstant_Diamond, CharmVoices.Paper, mesh => mesh.FramedPicture(SymbolShapes.Diamond)),
+        (Identifier.SymbolInstant_Treasure, CharmVoices.Paper, mesh => mesh.FramedPicture(Treasure)),
+        (Identifier.SymbolInstant_Seven, CharmVoices.Paper, mesh => mesh.FramedPicture(SymbolShapes.Seven)),
 
-        (Identifier.GoldenSymbol_Lemon, mesh => mesh.Golden(SymbolShapes.Lemon)),
-        (Identifier.GoldenSymbol_Cherry, mesh => mesh.Golden(SymbolShapes.Cherry)),
-        (Identifier.GoldenSymbol_Thrisk, mesh => mesh.Golden(SymbolShapes.Thrisk)),
-        (Identifier.GoldenSymbol_Bell, mesh => mesh.Golden(SymbolShapes.Bell)),
-        (Identifier.GoldenSymbol_Diamond, mesh => mesh.Golden(SymbolShapes.Diamond)),
-        (Identifier.GoldenSymbol_Treasure, mesh => mesh.Golden(Treasure)),
-        (Identifier.GoldenSymbol_Seven, mesh => mesh.Golden(SymbolShapes.Seven)),
+        (Identifier.GoldenSymbol_Lemon, CharmVoices.Gold, mesh => mesh.Golden(SymbolShapes.Lemon)),
+        (Identifier.GoldenSymbol_Cherry, CharmVoices.Gold, mesh => mesh.Golden(SymbolShapes.Cherry)),
+        (Identifier.GoldenSymbol_Thrisk, CharmVoices.Gold, mesh => mesh.Golden(SymbolShapes.Thrisk)),
+        (Identifier.GoldenSymbol_Bell, CharmVoices.Gold, mesh => mesh.Golden(SymbolShapes.Bell)),
+        (Identifier.GoldenSymbol_Diamond, CharmVoices.Gold, mesh => mesh.Golden(SymbolShapes.Diamond)),
+        (Identifier.GoldenSymbol_Treasure, CharmVoices.Gold, mesh => mesh.Golden(Treasure)),
+        (Identifier.GoldenSymbol_Seven, CharmVoices.Gold, mesh => mesh.Golden(SymbolShapes.Seven)),
 
-        (Identifier.Boardgame_C_Bricks, mesh => mesh.Counter(Lemon, Bricks)),
-        (Identifier.Boardgame_C_Wood, mesh => mesh.Counter(Cherry, Logs)),
-        (Identifier.Boardgame_C_Sheep, mesh => mesh.Counter(Thrisk, Sheep)),
-        (Identifier.Boardgame_C_Wheat, mesh => mesh.Counter(Bell, Sheaf)),
-        (Identifier.Boardgame_C_Stone, mesh => mesh.Counter(Diamond, Rocks)),
-        (Identifier.Boardgame_C_Harbor, mesh => mesh.Counter(Coins, Harbour)),
-        (Identifier.Boardgame_C_Thief, mesh => mesh.Counter(Seven, Thief)),
+        (Identifier.Boardgame_C_Bricks, CharmVoices.Wood, mesh => mesh.Counter(Lemon, Bricks)),
+        (Identifier.Boardgame_C_Wood, CharmVoices.Wood, mesh => mesh.Counter(Cherry, Logs)),
+        (Identifier.Boardgame_C_Sheep, CharmVoices.Wood, mesh => mesh.Counter(Thrisk, Sheep)),
+        (Identifier.Boardgame_C_Wheat, CharmVoices.Wood, mesh => mesh.Counter(Bell, Sheaf)),
+        (Identifier.Boardgame_C_Stone, CharmVoices.Wood, mesh => mesh.Counter(Diamond, Rocks)),
+        (Identifier.Boardgame_C_Harbor, CharmVoices.Wood, mesh => mesh.Counter(Coins, Harbour)),
+        (Identifier.Boardgame_C_Thief, CharmVoices.Wood, mesh => mesh.Counter(Seven, Thief)),
 
-        (Identifier.Boardgame_M_Carriola, mesh => mesh.Token(Lemon, Wheelbarrow)),
-        (Identifier.Boardgame_M_Shoe, mesh => mesh.Token(Cherry, Boot)),
-        (Identifier.Boardgame_M_Ditale, mesh => mesh.Token(Thrisk, Thimble).Put(Thread, new(0, StandHeight, 0))),
-        (Identifier.Boardgame_M_FerroDaStiro, mesh => mesh.Token(Bell, FlatIron)),
-        (Identifier.Boardgame_M_Car, mesh => mesh.Token(Diamond, MotorCar)),
-        (Identifier.Boardgame_M_Ship, mesh => mesh.Token(Coins, Steamer)),
-        (Identifier.Boardgame_M_Hat, mesh => mesh.Token(Seven, TallHat)),
+        (Identifier.Boardgame_M_Carriola, CharmVoices.Bone, mesh => mesh.Token(Lemon, Wheelbarrow)),
+        (Identifier.Boardgame_M_Shoe, CharmVoices.Bone, mesh => mesh.Token(Cherry, Boot)),
+        (Identifier.Boardgame_M_Ditale, CharmVoices.Bone, mesh => mesh.Token(Thrisk, Thimble).Put(Thread, new(0, StandHeight, 0))),
+        (Identifier.Boardgame_M_FerroDaStiro, CharmVoices.Bone, mesh => mesh.Token(Bell, FlatIron)),
+        (Identifier.Boardgame_M_Car, CharmVoices.Bone, mesh => mesh.Token(Diamond, MotorCar)),
+        (Identifier.Boardgame_M_Ship, CharmVoices.Bone, mesh => mesh.Token(Coins, Steamer)),
+        (Identifier.Boardgame_M_Hat, CharmVoices.Bone, mesh => mesh.Token(Seven, TallHat)),
     ];
 
     private static MeshBuilder Golden(this MeshBuilder mesh, Action<MeshBuilder> symbol)
