@@ -1,4 +1,4 @@
-namespace Quarnvale.Tests.Charms;
+namespace Quarnvale.Tests;
 
 /// <summary>Saved runs name charms, abilities and cards by member, and count some by number: neither may ever move.</summary>
 public sealed class SavedNamesTests

@@ -83,8 +83,14 @@ internal static class SimplePlayer
         while (GameplayData.DepositGet() < GameplayData.DebtGet()
             && GameplayData.CoinsGet() > (isLastChance ? 0 : 2 * GameplayData.SpinCostMax_Get()))
         {
-            var owned = GameplayData.CoinsGet() + GameplayData.DepositGet();
-            FCall_DepositTry();
+            var deposited = GameplayData.DepositGet();
+            var owned = GameplayData.CoinsGet() + deposited;
+            // The ATM may refuse for a moment, but not for ever.
+            game.RunUntilRead(() =>
+            {
+                FCall_DepositTry();
+                return GameplayData.DepositGet() > deposited;
+            }, atMostSeconds: 10);
             Assert.Equal(owned, GameplayData.CoinsGet() + GameplayData.DepositGet());
             game.RunUntilRead(static () => !DialogueScript.IsEnabled() && !PromptGuideScript.PreventDepositDuringFlashing());
         }
