@@ -174,5 +174,5 @@ public sealed partial class SlotMachineScript
 
     private static string Number(BigInteger number) => number.ToStringSmart();
 
-    private static string Plain(double number) => number.ToString(CultureInfo.InvariantCulture);
+    private static string Plain(double number) => number.ToString(CultureInfo.CurrentCulture);
 }

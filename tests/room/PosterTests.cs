@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using static Quarnvale.PosterScript;
 using Identifier = Quarnvale.PowerupScript.Identifier;
@@ -22,6 +23,28 @@ public sealed partial class PosterTests : IDisposable
             PatternLine.Matches(Board(PosterKind.patterns)).Select(static line => line.Groups[1].Value));
         Assert.EndsWith("X1", Board(PosterKind.symbols));
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>As amounts are, and as the ATM's rate is.</summary>
+    [Fact]
+    public void Numbers_are_written_as_the_system_writes_them()
+    {
+        var culture = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
+        try
+        {
+            foreach (var board in (string[])["Symbols Poster", "Patterns Poster"])
+                GameObject.Find(board)!.Get<PosterScript>()!.RefreshText();
+            ATMScript.instance!.UpdateStrings(forceUpdate: true);
+            game.Run(1.1);
+            Assert.Contains(">10,0<", Board(PosterKind.patterns));
+            Assert.Contains(">19,4<", Board(PosterKind.symbols));
+            Assert.StartsWith("7,0% ", ATMScript.instance!.textInterest!.Text);
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = culture;
+        }
     }
 
     [Fact]

@@ -85,6 +85,18 @@ public sealed class PromptLineTests
         Assert.Equal(byMouse, Line);
     }
 
+    /// <summary>Also before the pointer has shown.</summary>
+    [Fact]
+    public void A_mouse_at_the_machine_needs_no_signs_for_choosing()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Press(MouseElement.LeftButton);
+        VirtualCursors.CursorDesiredVisibility_AskToHide_Kindly(0);
+        game.Run(0.1);
+        PromptGuideScript.SetGuideType(GuideType.slot_Spin);
+        Assert.Matches("^Pull <sprite [^>]*>$", Line);
+    }
+
     [Fact]
     public void Every_kind_has_a_line_without_missing_texts()
     {

@@ -14,7 +14,7 @@ public sealed partial class PosterScript
             _sb.Append(Strings.GetSpriteString_SlotMachinePattern(kind)).Append(PatternScript.GetPatterTranslatedName_Short(kind)).Append(' ');
             WriteSize(FontSizePercGet_PatternValue(value));
             _sb.Append(Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64).Append('X').Append(PatternColor(GameplayData.Pattern_Value_GetBasic(kind), value))
-                .Append(value.ToStringSmart("0.0", CultureInfo.InvariantCulture)).Append("</color>\n");
+                .Append(value.ToStringSmart("0.0", CultureInfo.CurrentCulture)).Append("</color>\n");
             WritePlainSize();
         }
         _sb.Append("<size=0.075>\n</size>");

@@ -30,7 +30,7 @@ public sealed partial class PosterScript
             var percentage = GameplayData.Symbol_Chance_GetAsPercentage(kind, considerPowerups: true, considerScratchAndWin: true);
             WriteSize(FontSizePercGet_SymbolChance(chance));
             _sb.Append(Strings.TEXT_SPRITE_DICE).Append(colon).Append(ChanceColor(GameplayData.Symbol_Chance_GetBasic(kind), chance))
-                .Append(CultureInfo.InvariantCulture, $"{percentage:0.0}").Append("</color>%\n");
+                .Append(CultureInfo.CurrentCulture, $"{percentage:0.0}").Append("</color>%\n");
             WritePlainSize();
         }
         _sb.Append("<size=0.05>\n</size>");

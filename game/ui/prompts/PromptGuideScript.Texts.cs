@@ -66,10 +66,12 @@ public sealed partial class PromptGuideScript
     private static string SpinText()
     {
         var spin = Act("SCREEN_PROMPT_TEXT_SLOT_SPIN");
-        if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
+        var hands = GetPlayerByIndex(PLAYER_INDEX)?.lastInputKindUsed;
+        // A mouse points, also before it has brought up the cursor.
+        if (VirtualCursors.IsCursorVisible(PLAYER_INDEX) || hands == InputKind.Mouse)
             return spin;
         var change = $"{spin}   {Translation.Get("SCREEN_PROMPT_TEXT_SLOT_CHANGE_SELECTION")} ";
-        return GetPlayerByIndex(PLAYER_INDEX)?.lastInputKindUsed == InputKind.Keyboard
+        return hands == InputKind.Keyboard
             ? change + PromptOf(InputAction.menuMoveUp) + PromptOf(InputAction.menuMoveLeft) + PromptOf(InputAction.menuMoveDown) + PromptOf(InputAction.menuMoveRight)
             : change + PromptsMaster.GetSpriteString_Joystick(JoystickElement.LeftStickX) + PromptsMaster.GetSpriteString_Joystick(JoystickElement.LeftStickY);
     }
