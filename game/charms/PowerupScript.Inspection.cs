@@ -110,6 +110,7 @@ public sealed partial class PowerupScript
         var camera = CameraGame.firstInstance!.Transform;
         _cameraInspectionRunning = true;
         CameraController.DisableReason_Add(FreezeReason);
+        var hadDollyZoom = CameraController.DollyZoomIsEnabled();
         CameraController.DollyZoomEnable(false);
         var (place, old, zoom) = (camera.Position, camera.EulerAngles, 0f);
         var (step, turn) = WayToCharm(camera);
@@ -132,7 +133,7 @@ public sealed partial class PowerupScript
             if (!camera.GameObject.IsDestroyed)
                 (camera.Position, camera.EulerAngles) = (place, old);
             if (CameraController.instance.Exists())
-                CameraController.DollyZoomEnable(true);
+                CameraController.DollyZoomEnable(hadDollyZoom);
             CameraController.DisableReason_Remove(FreezeReason);
             (_cameraInspectionRunning, _forceClosingInspection_Death, inspectionZoomRoutine) = (false, false, null);
         }

@@ -24,9 +24,10 @@ public sealed partial class MobileMaster
         var setting = Data.settings.verticalResolution;
         if (setting != _previousResolutionSetting)
         {
-            if (_previousResolutionSetting == VerticalResolution._auto)
-                RenderingMaster.instance!.RenderTextureDivision = 1;
             _previousResolutionSetting = setting;
+            var scale = setting == VerticalResolution._auto ? _currentScale : 1;
+            if (RenderingMaster.instance!.RenderTextureDivision != scale)
+                RenderingMaster.instance.RenderTextureDivision = scale;
         }
         if (setting != VerticalResolution._auto)
             return;

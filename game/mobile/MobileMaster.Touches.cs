@@ -21,6 +21,7 @@ public sealed partial class MobileMaster
     private DiegeticMenuElement? _touchBeganObject;
 
     private Tween? leverReturnTween;
+    private bool isLeverHeld;
     private bool isInspecting;
     private bool _forceAtmPromptActive;
 
@@ -73,25 +74,35 @@ public sealed partial class MobileMaster
         PromptAtm();
     }
 
+    /// <summary>Only one finger can pull the lever. As soon as none holds it, whatever the reason, it goes back up.</summary>
     private void PullLever()
     {
-        if (!touchDownOnLever || Touches.Count == 0)
+        var wasHeld = isLeverHeld;
+        isLeverHeld = touchDownOnLever && Touches.Count == 1 && Touches[0].Phase < TouchPhase.Ended;
+        if (!isLeverHeld && !wasHeld)
             return;
         var machine = SlotMachineScript.instance!;
         var lever = machine.leverButtonVisualizer;
-        if (Touches[0].Phase != TouchPhase.Ended)
+        if (isLeverHeld)
         {
             leverReturnTween?.Stop();
-            lever.DeltaAnimationProgress(-LeverPull * DegreesPerPixel() * Touches[0].Movement.Y);
-            if (lever.GetCurrentProgress() < 0.99f)
+            var pull = -LeverPull * DegreesPerPixel() * Touches[0].Movement.Y;
+            lever.DeltaAnimationProgress(pull);
+            if (pull <= 0 || lever.GetCurrentProgress() < 0.99f)
                 return;
             machine.leverMenuElement!.Select(machine.myMenuController);
-            (touchDownOnLever, touchDownElement) = (false, null);
+            (touchDownOnLever, touchDownElement, isLeverHeld) = (false, null, false);
+            // The press that shows a spin goes on from where the finger has brought it.
+            if (lever.IsPressed)
+                lever.SetAnimationProgress(1);
         }
-        else if (lever.GetCurrentProgress() > 0 && !CanSelectElementOnRelease())
+        leverReturnTween = Tween.Float(lever.GetCurrentProgress(), 0, LeverReturnSeconds, progress =>
         {
-            leverReturnTween = Tween.Float(lever.GetCurrentProgress(), 0, LeverReturnSeconds, lever.SetAnimationProgress);
-        }
+            if (lever.IsPressed)
+                leverReturnTween!.Stop();
+            else
+                lever.SetAnimationProgress(progress);
+        });
     }
 
     private void NoteTouchDown()

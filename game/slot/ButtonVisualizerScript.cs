@@ -24,6 +24,9 @@ public sealed class ButtonVisualizerScript : Component
     private float animDirection;
     private float animDepth = 1;
 
+    /// <summary>It goes down and up by itself.</summary>
+    public bool IsPressed => runningAnimation;
+
     /// <summary>A running press isn't begun anew.</summary>
     public void Press()
     {

@@ -60,7 +60,7 @@ public sealed class SurgeryMachineTutorialScreen : Component
             || Controls.IsPressed(Action.menuSelect) || Controls.IsPressed(Action.menuSocialButton)))
             return;
         QuarnvaleInputModule.Mute(FramesMuted);
-        Close();
+        _backButton!.Click();
     }
 
     private void CloseByClick()
