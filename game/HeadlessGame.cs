@@ -29,6 +29,8 @@ public sealed class HeadlessGame : IDisposable
         ownsDataFolder = options.DataFolder is null;
         DataFolder = options.DataFolder ?? Directory.CreateTempSubdirectory("quarnvale-").FullName;
         Log.Written += NoteError;
+        Host = new() { DisplayWidth = options.Display.Width, DisplayHeight = options.Display.Height };
+        Host.SetWindow(Host.DisplayWidth * 2 / 3, Host.DisplayHeight * 2 / 3, fullScreen: false);
         if (options.Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS)
             Host.PixelsPerInch = options.PixelsPerInch;
         Application.Host = Host;
@@ -47,7 +49,7 @@ public sealed class HeadlessGame : IDisposable
     }
 
     /// <summary>The window that isn't there: its sizes, pointer and opened links.</summary>
-    public NoHost Host { get; } = new();
+    public NoHost Host { get; }
 
     public HeadlessInput Input { get; } = new();
 

@@ -18,8 +18,14 @@ public sealed record HeadlessOptions
     /// <summary>Nothing: the running system. A phone brings its own rules and layouts.</summary>
     public PlatformMaster.PlatformKind? Platform { get; init; }
 
-    /// <summary>Of a phone's screen. With these its 1280 by 720 pixels measure 6.1 inches.</summary>
-    public float PixelsPerInch { get; init; } = 241;
+    /// <summary>
+    /// In pixels; the window opens with two thirds of them. The usual one is higher than the game's picture, so that black bars
+    /// show whoever takes a place in the window for the same place in the picture.
+    /// </summary>
+    public (int Width, int Height) Display { get; init; } = (1920, 1200);
+
+    /// <summary>Of a phone's screen. With these its 1280 by 800 pixels measure 6.1 inches.</summary>
+    public float PixelsPerInch { get; init; } = 247.5f;
 
     /// <inheritdoc cref="Game.IsForDevelopers"/>
     public bool IsForDevelopers { get; init; }

@@ -5,9 +5,6 @@ internal static class Hands
 {
     private const double Moment = 0.05;
 
-    /// <summary>In pixels, as fingers and the mouse count.</summary>
-    public static Vector2 WindowSize(this HeadlessGame game) => new(game.Host.WindowWidth, game.Host.WindowHeight);
-
     public static void Press(this HeadlessGame game, Controls.KeyboardElement key)
     {
         game.Input.Press(key);
@@ -29,7 +26,7 @@ internal static class Hands
     /// <summary>One finger, on a part of the picture from (0, 0) to (1, 1).</summary>
     public static void Tap(this HeadlessGame game, Vector2 place)
     {
-        var finger = game.Input.TouchDown(place * game.WindowSize());
+        var finger = game.Input.TouchDown(ScreenCoordinatesUtility.PictureToScreen(place));
         game.Run(seconds: 0.1);
         game.Input.TouchUp(finger);
         game.Run(seconds: 0.1);
@@ -38,11 +35,11 @@ internal static class Hands
     /// <summary>Pushes the game's own pointer to a part of the picture, from (0, 0) to (1, 1), however fast it moves.</summary>
     public static void PointAt(this HeadlessGame game, Vector2 place)
     {
-        var window = game.WindowSize();
+        var goal = ScreenCoordinatesUtility.PictureToScreen(place);
         var missing = Vector2.One;
         for (var i = 0; i < 200 && missing.Length() > 0.5f; i++)
         {
-            missing = (place - VirtualCursors.CursorPositionNormalizedGet(0)) * window;
+            missing = goal - VirtualCursors.CursorPositionScreenGet(0);
             game.Input.MoveBy(missing);
             game.Step();
         }

@@ -6,11 +6,17 @@ internal static class Sight
     public static Vector2 Of(Vector3 pointInRoom) => Of(pointInRoom, CameraGame.firstInstance!.myCamera!);
 
     /// <summary>The middle of a thing on the interface.</summary>
-    public static Vector2 Of(Component onInterface)
+    public static Vector2 Of(Component onInterface) => Of(onInterface, new(0.5f));
+
+    /// <param name="part">Of the thing, from (0, 0) to (1, 1).</param>
+    public static Vector2 Of(Component onInterface, Vector2 part)
     {
         var rect = onInterface.GameObject.Rect;
-        return Of(rect.Point(new(rect.Corner + rect.Size / 2, 0)), CameraUiGlobal.instance!.myCamera!);
+        return Of(rect.Point(new(rect.Corner + rect.Size * part, 0)), CameraUiGlobal.instance!.myCamera!);
     }
+
+    /// <param name="fromMiddle">In units of the canvas that fills the picture.</param>
+    public static Vector2 OnCanvas(Vector2 fromMiddle) => new Vector2(0.5f) + fromMiddle / new Vector2(960, 540);
 
     private static Vector2 Of(Vector3 point, Camera camera)
     {

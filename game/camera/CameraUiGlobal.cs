@@ -15,12 +15,8 @@ public sealed class CameraUiGlobal : Singleton<CameraUiGlobal>
             instance.myCanvas.GameObject.SetActive(state);
     }
 
-    public static bool IsPointedAt(RectTransform thing, int playerIndex)
-    {
-        var camera = instance!.myCamera!;
-        var point = ScreenCoordinatesUtility.ScreenToRenderPoint(VirtualCursors.CursorPositionScreenGet(playerIndex));
-        return thing.IsSeenAt(camera, point / new Vector2(camera.PixelWidth, camera.PixelHeight));
-    }
+    public static bool IsPointedAt(RectTransform thing, int playerIndex) =>
+        thing.IsSeenAt(instance!.myCamera!, VirtualCursors.CursorPositionPictureGet(playerIndex));
 
     public void UpdateRenderingTexture() => myCamera!.Target = RenderingMaster.TargetForCameras;
 

@@ -90,6 +90,9 @@ public sealed partial class VirtualCursors
     public static Vector2 CursorPositionNormalizedGet(Controls.PlayerExt? player) =>
         CursorPositionNormalizedGet(Controls.GetPlayerIndex(player));
 
+    /// <summary>Fractions of the game's picture from its lower left corner. On a screen of another shape black bars lie outside of it.</summary>
+    public static Vector2 CursorPositionPictureGet(int playerIndex) => ScreenCoordinatesUtility.ScreenToPicture(CursorPositionScreenGet(playerIndex));
+
     /// <summary>From the middle, in the units of a canvas laid out for that resolution.</summary>
     public static Vector2 CursorPositionCenteredGet_ReferenceResolution(int playerIndex, Vector2 resolution)
     {
@@ -117,6 +120,11 @@ public sealed partial class VirtualCursors
 
     public static void CursorPositionNormalizedSet(Controls.PlayerExt? player, Vector2 normalizedPosition, bool scaleZero) =>
         CursorPositionNormalizedSet(Controls.GetPlayerIndex(player), normalizedPosition, scaleZero);
+
+    /// <param name="place">Fractions of the game's picture from its lower left corner: the cursor comes to lie on what is seen there.</param>
+    /// <param name="scaleZero">The cursor grows anew from nothing.</param>
+    public static void CursorPositionPictureSet(int playerIndex, Vector2 place, bool scaleZero) =>
+        CursorPositionScreenSet(playerIndex, ScreenCoordinatesUtility.PictureToScreen(place) - ScreenSize / 2, scaleZero);
 
     /// <param name="screenPosition">Pixels from the middle.</param>
     /// <param name="scaleZero">The cursor grows anew from nothing.</param>

@@ -48,8 +48,7 @@ public sealed class QuarnvaleInputModule : Component
     /// <summary>A click is pressed and let go on the same button.</summary>
     private void Point()
     {
-        var point = ScreenCoordinatesUtility.ScreenToPicture(VirtualCursors.CursorPositionScreenGet(PLAYER_INDEX));
-        PushButton.Hover(PushButton.Of(Canvas.GraphicAt(point, RenderingMaster.TargetForCameras)));
+        PushButton.Hover(PushButton.Of(Canvas.GraphicAt(VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX), RenderingMaster.TargetForCameras)));
         if (Controls.IsPressed(Action.menuSelect))
             pressed = PushButton.Hovered;
         if (!Controls.ActionButton_ReleasedGet(PLAYER_INDEX, Action.menuSelect))

@@ -135,8 +135,11 @@ public sealed partial class GameplayMaster
     public static void FCall_MenuDrawer_MainMenu_OpenTry()
     {
         MenuDrawerScript.Open(MenuDrawerScript.Kind.mainMenu);
-        if (MenuDrawerScript.IsOpened(MenuDrawerScript.Kind.mainMenu) && GetGamePhase() == GamePhase.preparation)
-            LookAt(CameraPose.MenuDrawer_Menu, 1);
+        if (!MenuDrawerScript.IsOpened(MenuDrawerScript.Kind.mainMenu) || GetGamePhase() != GamePhase.preparation)
+            return;
+        LookAt(CameraPose.MenuDrawer_Menu, 1);
+        // Whoever turns round finds the pointer in the middle.
+        MainMenuScript.PlacePointer();
     }
 
     public static void FCall_MenuDrawer_MainMenu_CloseTry()

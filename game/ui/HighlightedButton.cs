@@ -33,7 +33,7 @@ public abstract class HighlightedButton : Component
     /// <summary>Since the updates of this frame.</summary>
     public bool IsHovered() => mouseOver;
 
-    public bool MouseIsOver() => myRectTransform!.IsSeenAt(canvas!.Camera!, VirtualCursors.CursorPositionNormalizedGet(PLAYER_INDEX));
+    public bool MouseIsOver() => myRectTransform!.IsSeenAt(canvas!.Camera!, VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX));
 
     protected override void Awake()
     {

@@ -49,7 +49,7 @@ public sealed class CharmInspectionTests : IDisposable
         else
         {
             var place = menu.positionShifter!.AnchoredPosition + menu.optionsTextArray[2].GameObject.Rect.AnchoredPosition - new Vector2(0, 12);
-            game.PointAt(new Vector2(0.5f) + place / menu.GameObject.GetInParents<Canvas>()!.ReferenceSize);
+            game.PointAt(Sight.OnCanvas(place));
         }
         Select();
         Assert.Equal((tickets + 1, false, false), (GameplayData.ThriskTicketsGet(), IsEquipped(HorseShoe), InspectorScript.IsEnabled()));

@@ -111,7 +111,12 @@ public sealed class RedButtonTests : IDisposable
         }
         else
         {
-            game.PointAt(Sight.Of(button.Transform.Position));
+            // The view turns a little after the pointer.
+            for (var i = 0; i < 3; i++)
+            {
+                game.PointAt(Sight.Of(button.Transform.Position));
+                game.Run(seconds: 0.3);
+            }
         }
         game.RunUntil(UiIsShowing, atMostSeconds: 2);
         Assert.Equal(Charm.RingBell, button.uiBaloonImage!.GameObject.GetInChildren<CharmUiRenderer>(includeInactive: false)!.GetIdentifier());

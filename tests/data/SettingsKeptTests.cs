@@ -35,7 +35,7 @@ public sealed class SettingsKeptTests : IDisposable
         {
             Assert.Equal(left, PlatformDataMaster.ToJson(Data.settings));
             Assert.Equal((false, false), (game.Host.IsFullScreen, game.Host.VSync));
-            Assert.Equal(853, RenderingMaster.TargetForRoom!.Width);
+            Assert.Equal(768, RenderingMaster.TargetForRoom!.Width);
             Assert.Equal(75, CameraGame.firstInstance!.myCamera!.FieldOfView);
             game.Input.Press(KeyboardElement.F);
             game.Input.Devices.Press(Key.W);

@@ -4,7 +4,7 @@ namespace Quarnvale.Tests;
 
 public sealed class SettingsTests : IDisposable
 {
-    private readonly HeadlessGame game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+    private readonly HeadlessGame game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading, Display = (1920, 1080) });
 
     public void Dispose() => game.Dispose();
 

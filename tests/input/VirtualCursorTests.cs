@@ -4,13 +4,12 @@ namespace Quarnvale.Tests;
 
 public sealed class VirtualCursorTests : IDisposable
 {
-    private readonly HeadlessGame game = HeadlessGame.Start();
+    private readonly HeadlessGame game = HeadlessGame.Start(new() { Display = (1920, 1080) });
 
     public VirtualCursorTests()
     {
         CursorDesiredVisibilitySet(0, true);
         game.Run(seconds: 1);
-        Assert.Equal((1920, 1080), (game.Host.WindowWidth, game.Host.WindowHeight));
         CursorPositionNormalizedSet(0, default, scaleZero: false);
     }
 

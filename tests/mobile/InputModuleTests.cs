@@ -3,8 +3,6 @@ namespace Quarnvale.Tests;
 /// <summary>Buttons of the interface, by finger and by gamepad.</summary>
 public sealed class InputModuleTests : IDisposable
 {
-    private static readonly Vector2 Middle = new(640, 360);
-
     private readonly HeadlessGame game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android });
 
     private readonly List<PushButton> buttons = [];
@@ -68,6 +66,5 @@ public sealed class InputModuleTests : IDisposable
         Assert.Equal([0, 0.5, 0.6, 0.7], times);
     }
 
-    /// <summary>Two units of the canvas are not quite three pixels.</summary>
-    private static Vector2 PlaceOf(int button) => Middle - new Vector2(0, button * 40 * 720 / 540f);
+    private static Vector2 PlaceOf(int button) => ScreenCoordinatesUtility.PictureToScreen(Sight.OnCanvas(new(0, -button * 40)));
 }

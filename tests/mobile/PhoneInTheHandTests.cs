@@ -14,7 +14,7 @@ public sealed class PhoneInTheHandTests
     [InlineData(12.9, 1)]
     public void Menus_are_larger_on_small_screens(double inches, double scale)
     {
-        using var game = HeadlessGame.Start(Phone with { PixelsPerInch = (float)(new Vector2(1280, 720).Length() / inches) });
+        using var game = HeadlessGame.Start(Phone with { PixelsPerInch = (float)(new Vector2(1280, 800).Length() / inches) });
         Assert.Equal(scale, MobileMaster.instance!.GetDynamicScaleFactor(MobileMaster.instance.maxScreenMenuScale), 0.001);
     }
 
@@ -36,6 +36,13 @@ public sealed class PhoneInTheHandTests
         game.Run(seconds: 0.2);
         Assert.Equal(720, CameraGame.firstInstance.myCamera.PixelHeight);
         GameplayMaster.FCall_Terminal_Logout();
+        game.Run(seconds: 0.2);
+        Assert.Equal(287, CameraGame.firstInstance.myCamera.PixelHeight);
+        // Another resolution for a moment.
+        Data.settings.verticalResolution = Data.SettingsData.VerticalResolution._720p;
+        game.Run(seconds: 0.2);
+        Assert.Equal(720, CameraGame.firstInstance.myCamera.PixelHeight);
+        Data.settings.verticalResolution = Data.SettingsData.VerticalResolution._auto;
         game.Run(seconds: 0.2);
         Assert.Equal(287, CameraGame.firstInstance.myCamera.PixelHeight);
         for (var frame = 0; frame < 26 * 20; frame++)

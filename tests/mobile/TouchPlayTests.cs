@@ -5,14 +5,14 @@ namespace Quarnvale.Tests;
 /// <summary>A phone in the hand: nothing but fingers on the screen.</summary>
 public sealed class TouchPlayTests : IDisposable
 {
-    private static readonly Vector2 Screen = new(1280, 720);
-
     private readonly HeadlessGame game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android }).InRoom();
 
     /// <summary>There stands the machine, as one wakes up.</summary>
-    private static Vector2 Middle => Screen / 2;
+    private static readonly Vector2 Middle = new(640, 400);
 
     private static MobileMaster Layer => MobileMaster.instance!;
+
+    private static ButtonVisualizerScript Lever => Round.Machine.leverButtonVisualizer;
 
     public void Dispose() => game.Dispose();
 
@@ -38,15 +38,38 @@ public sealed class TouchPlayTests : IDisposable
         Tap(PlaceOfLever());
         Assert.Equal(2, GameplayData.SpinsLeftGet());
         game.RunUntil(IsReadyToSpin, atMostSeconds: 60);
-        var finger = game.Input.TouchDown(PlaceOfLever());
-        game.Run(seconds: 0.1);
-        for (var pixels = 0; pixels <= 300 && GameplayData.SpinsLeftGet() == 2; pixels += 20)
-        {
-            game.Input.TouchMove(finger, PlaceOfLever() - pixels * Vector2.UnitY);
-            game.Step();
-        }
+        var finger = Pull(pixels: 300);
         Assert.Equal(1, GameplayData.SpinsLeftGet());
         game.Input.TouchUp(finger);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void A_lever_that_no_finger_holds_goes_back_up_and_spends_no_spin()
+    {
+        game.Run(seconds: 1);
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(IsReadyToSpin);
+        game.Tap(ScreenCoordinatesUtility.ScreenToPicture(PlaceOfLever()));
+        Assert.True(SlotMachineScript.IsSpinning());
+        game.Run(seconds: 0.5);
+        var finger = Pull(pixels: 400);
+        game.RunUntil(IsReadyToSpin, atMostSeconds: 60);
+        var left = GameplayData.SpinsLeftGet();
+        Assert.Equal(0, Lever.GetCurrentProgress());
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 0.2);
+
+        // A finger that rests there, and one that is joined by another.
+        finger = game.Input.TouchDown(PlaceOfLever());
+        game.Run(seconds: 0.6);
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 0.2);
+        finger = Pull(pixels: 100);
+        Assert.InRange(Lever.GetCurrentProgress(), 0.2f, 0.8f);
+        game.Input.TouchDown(Middle);
+        game.Run(seconds: 0.6);
+        Assert.Equal((0, left), (Lever.GetCurrentProgress(), GameplayData.SpinsLeftGet()));
         Assert.Empty(game.Errors);
     }
 
@@ -74,7 +97,7 @@ public sealed class TouchPlayTests : IDisposable
     public void A_finger_that_rests_on_a_charm_reads_what_it_is()
     {
         game.Run(seconds: 1);
-        Tap(Screen * 0.99f);
+        game.Tap(new(0.99f));
         PowerupScript.Equip(PowerupScript.Identifier.LuckyCat, false, false);
         var cat = PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.LuckyCat)!;
         SimplePlayer.LookAt(cat.GetBoundingBoxCenter());
@@ -95,7 +118,7 @@ public sealed class TouchPlayTests : IDisposable
     public void The_longest_text_of_a_charm_leaves_its_menu_free()
     {
         game.Run(seconds: 1);
-        Tap(Screen * 0.99f);
+        game.Tap(new(0.99f));
         PowerupScript.Equip(PowerupScript.Identifier.AncientCoin, false, false);
         GameplayData.Powerup_Modifier_Set(PowerupScript.Identifier.AncientCoin, PowerupScript.Modifier.symbolMultiplier, true);
         PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.AncientCoin)!.Inspect();
@@ -110,7 +133,7 @@ public sealed class TouchPlayTests : IDisposable
     public void Fingers_buy_what_they_have_seen()
     {
         game.Run(seconds: 1);
-        Tap(Screen * 0.99f);
+        game.Tap(new(0.99f));
         SimplePlayer.LookAt(RoomPlan.StoreCapsule(0).FocusPoint);
         game.Run(seconds: 1);
         var charm = StoreCapsuleScript.storePowerups[0]!;
@@ -125,9 +148,9 @@ public sealed class TouchPlayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(47, 0.1, true)]
-    [InlineData(47, 0.4, false)]
-    [InlineData(48, 0.1, false)]
+    [InlineData(48, 0.1, true)]
+    [InlineData(48, 0.4, false)]
+    [InlineData(49, 0.1, false)]
     public void Only_a_short_touch_that_stays_is_a_tap(float pixels, double seconds, bool isTap)
     {
         game.Run(seconds: 1);
@@ -174,12 +197,18 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Also after a charm was looked at. The camera itself stays where it is, or it would undo half of it.</summary>
     [Fact]
     public void Two_fingers_bring_the_room_nearer()
     {
         game.Run(seconds: 1);
+        PowerupScript.Equip(PowerupScript.Identifier.LuckyCat, false, false);
+        PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.LuckyCat)!.Inspect();
+        game.Run(seconds: 1);
+        ScreenMenuScript.ForceClose_Death();
+        game.Run(seconds: 2);
         var camera = CameraGame.firstInstance!.myCamera!;
-        var before = camera.FieldOfView;
+        var (before, place) = (camera.FieldOfView, camera.Transform.Position);
         var (left, right) = (game.Input.TouchDown(Middle - 50 * Vector2.UnitX), game.Input.TouchDown(Middle + 50 * Vector2.UnitX));
         for (var pixels = 50; pixels <= 300; pixels += 10)
         {
@@ -189,22 +218,38 @@ public sealed class TouchPlayTests : IDisposable
         }
         game.Step();
         Assert.Equal(before + Layer.minCameraFovOffset, camera.FieldOfView, 1f);
+        game.Run(seconds: 0.5);
+        Assert.Equal(0, Vector3.Distance(place, camera.Transform.Position), 0.05);
     }
 
     private static bool IsReadyToSpin() =>
         GetGamePhase() == GamePhase.gambling && SlotMachineScript.StateGet() == SlotMachineScript.State.idle && DiegeticMenuController.SlotMenu!.IsRunning();
 
+    /// <returns>The finger, which still rests.</returns>
+    private int Pull(int pixels)
+    {
+        var place = PlaceOfLever();
+        var finger = game.Input.TouchDown(place);
+        game.Run(seconds: 0.1);
+        for (var way = 0; way <= pixels; way += 20)
+        {
+            game.Input.TouchMove(finger, place - way * Vector2.UnitY);
+            game.Step();
+        }
+        return finger;
+    }
+
     private static Vector2 PlaceOfLever() => PlaceOf(Round.Machine.leverMenuElement!.Transform.Position + Vector3.UnitY);
 
-    private static Vector2 PlaceOf(Vector3 point) => Sight.Of(point) * Screen;
+    private static Vector2 PlaceOf(Vector3 point) => ScreenCoordinatesUtility.PictureToScreen(Sight.Of(point));
 
     /// <summary>On the line of letters, a little under its upper edge.</summary>
     private static Vector2 PlaceOf(Label option)
     {
         var menu = ScreenMenuScript.instance!;
         var place = option.GameObject.Rect.AnchoredPosition + menu.positionShifter!.AnchoredPosition - 10 * Vector2.UnitY;
-        return Middle + place * menu.menuHolder!.Transform.LocalScale.X * Screen.Y / 540;
+        return ScreenCoordinatesUtility.PictureToScreen(Sight.OnCanvas(place * menu.menuHolder!.Transform.LocalScale.X));
     }
 
-    private void Tap(Vector2 place) => game.Tap(place / Screen);
+    private void Tap(Vector2 place) => game.Tap(ScreenCoordinatesUtility.ScreenToPicture(place));
 }

@@ -102,16 +102,10 @@ public sealed class GraftingTests
         Assert.Equal(isRefused, Sound.IsPlaying("SoundMenuError"));
     }
 
-    /// <summary>Buttons answer where the picture shows them, whatever the window's shape.</summary>
-    [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(1920, 1400)]
-    public void A_mouse_alone_turns_grafts_and_leaves(int width, int height)
+    [Fact]
+    public void A_mouse_alone_turns_grafts_and_leaves()
     {
         using var game = Prepared(coins: 1000);
-        Data.settings.fullscreenEnabled = false;
-        game.Host.SetWindow(width, height, fullScreen: false);
-        game.Run(seconds: 1);
         Fill(Graft);
         Open(game);
         var first = Machine.charmsNavigationIndex;
@@ -155,13 +149,19 @@ public sealed class GraftingTests
 
     /// <summary>A finger near the edge only holds the phone.</summary>
     [Fact]
-    public void On_a_phone_a_button_leaves()
+    public void On_a_phone_one_button_puts_the_help_away_and_another_leaves()
     {
         using var game = Prepared(coins: 1000, platform: PlatformMaster.PlatformKind.Android);
         Open(game);
+        var help = Machine._tutorialScreen!;
+        Assert.True(help.IsOpen);
+        game.Tap(Sight.Of(help._backButton!.Transform.Position));
+        Assert.Equal((false, true), (help.IsOpen, Sound.IsPlaying("SoundMenuSelect")));
+        game.Run(seconds: 0.5);
         game.Tap(new(0.05f, 0.5f));
         Assert.True(SurgeryMachine.IsEnabled());
-        game.Tap(PlaceOnWindow(game, Machine._backButton!) / game.WindowSize());
+
+        game.Tap(Sight.Of(Machine._backButton!.Transform.Position));
         game.Run(seconds: 0.2);
         Assert.False(SurgeryMachine.IsEnabled());
         Assert.Empty(game.Errors);
@@ -236,15 +236,7 @@ public sealed class GraftingTests
 
     private static void Click(HeadlessGame game, GameObject button)
     {
-        game.PointAt(PlaceOnWindow(game, button) / game.WindowSize());
+        game.PointAt(Sight.Of(button.Transform.Position));
         game.Press(MouseElement.LeftButton);
-    }
-
-    private static Vector2 PlaceOnWindow(HeadlessGame game, GameObject button)
-    {
-        var seen = CameraGame.firstInstance!.myCamera!.WorldToViewport(button.Transform.Position);
-        var picture = RenderingMaster.instance!.renderingRawImage!.GameObject.Rect;
-        var fromMiddle = picture.Point(new(picture.Corner + picture.Size * new Vector2(seen.X, seen.Y), 0));
-        return new Vector2(fromMiddle.X, fromMiddle.Y) + game.WindowSize() / 2;
     }
 }

@@ -223,7 +223,7 @@ public sealed class DialogueTests : IDisposable
     /// <param name="place">From the middle of the canvas.</param>
     private void Click(Vector2 place)
     {
-        game.PointAt(place / new Vector2(960, 540) + new Vector2(0.5f));
+        game.PointAt(Sight.OnCanvas(place));
         game.Press(Controls.MouseElement.LeftButton);
     }
 }

@@ -62,15 +62,14 @@ public sealed class LeaderboardsTests
 
         void Click(RectTransform thing)
         {
-            var window = game.WindowSize();
-            var place = window / 2 + thing.AnchoredPosition * window.Y / 540;
+            var place = Sight.OnCanvas(thing.AnchoredPosition);
             if (device == "mouse")
             {
-                game.PointAt(place / window);
+                game.PointAt(place);
                 game.Press(MouseElement.LeftButton);
                 return;
             }
-            game.Tap(place / window);
+            game.Tap(place);
         }
     }
 

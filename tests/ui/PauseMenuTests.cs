@@ -98,7 +98,7 @@ public sealed class PauseMenuTests : IDisposable
         game.Step();
         foreach (var page in Enum.GetValues<Menu.MenuIndex>())
         {
-            if (page is Menu.MenuIndex.undefined or Menu.MenuIndex.settingsOthers)
+            if (page is Menu.MenuIndex.undefined)
                 continue;
             Pause.GoToMenu(page, 0);
             for (var changes = 0; changes < 5; changes++)
@@ -153,6 +153,21 @@ public sealed class PauseMenuTests : IDisposable
         game.Input.Press(MouseElement.LeftButton);
         game.Step();
         Assert.False(Menu.IsEnabled());
+    }
+
+    /// <summary>Hands tremble, and some click twice.</summary>
+    [Fact]
+    public void Another_click_on_its_drawer_chooses_nothing()
+    {
+        Open();
+        foreach (var way in (Vector2[])[new(3, 0), new(-12, 9), new(18, -18)])
+        {
+            game.Input.MoveBy(way);
+            game.Press(MouseElement.LeftButton);
+            game.Run(seconds: 0.2);
+            Assert.Equal((true, true), (Menu.IsEnabled(), VirtualCursors.IsCursorVisible(0)));
+            Assert.StartsWith("Back to", Pause.optionTexts[0].Text);
+        }
     }
 
     [Fact]

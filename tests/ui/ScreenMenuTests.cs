@@ -105,7 +105,7 @@ public sealed class ScreenMenuTests
         if (pause > 1)
             game.Run(seconds: 1.3);
         else if (usesMouse)
-            game.Input.MoveBy(new(12, 0));
+            game.Input.MoveBy(new(15, 0));
         else
             game.Press(Controls.JoystickElement.DPadUp);
         game.Run(seconds: 0.1);

@@ -107,23 +107,22 @@ public sealed class SeedMenuTests
     public void A_finger_taps_and_drags()
     {
         using var game = Opened(PlatformMaster.PlatformKind.Android);
-        var wheel = PlaceOf(game, Menu.cypherButtonsInDecimalOrder[9]);
-        Tap(wheel);
+        var wheel = PlaceOf(Menu.cypherButtonsInDecimalOrder[9]);
+        game.Tap(wheel);
         Assert.Equal("0000000001", Shown);
-        var finger = game.Input.TouchDown(wheel);
+        var place = ScreenCoordinatesUtility.PictureToScreen(wheel);
+        var finger = game.Input.TouchDown(place);
         game.Step();
         for (var i = 1; i <= 40; i++)
         {
-            game.Input.TouchMove(finger, wheel + new Vector2(0, i * 25));
+            game.Input.TouchMove(finger, place + new Vector2(0, i * 25));
             game.Step();
         }
         game.Input.TouchUp(finger);
         game.Run(seconds: 0.1);
         Assert.Equal("0000000009", Shown);
-        Tap(PlaceOf(game, Menu.okButton!));
+        game.Tap(PlaceOf(Menu.okButton!));
         Assert.Equal((false, 9), (SeedMenuScript.IsEnabled(), GameplayMaster.specificSeedRequest_ForNewGame));
-
-        void Tap(Vector2 place) => game.Tap(place / game.WindowSize());
     }
 
     private static HeadlessGame Opened(PlatformMaster.PlatformKind? platform = null)
@@ -135,12 +134,11 @@ public sealed class SeedMenuTests
         return game;
     }
 
-    private static Vector2 PlaceOf(HeadlessGame game, SeedMenuButton button) =>
-        game.WindowSize() / 2 + button.GameObject.Rect.AnchoredPosition * game.Host.WindowHeight / 540;
+    private static Vector2 PlaceOf(SeedMenuButton button) => Sight.OnCanvas(button.GameObject.Rect.AnchoredPosition);
 
     private static void PointAt(HeadlessGame game, SeedMenuButton button)
     {
-        game.PointAt(PlaceOf(game, button) / game.WindowSize());
+        game.PointAt(PlaceOf(button));
         game.Step();
     }
 }

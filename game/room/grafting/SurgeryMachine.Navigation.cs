@@ -103,7 +103,7 @@ public sealed partial class SurgeryMachine
     private static bool IsPointedAt(GameObject button)
     {
         var camera = CameraGame.firstInstance!.myCamera!;
-        return button.Rect.IsSeenAt(camera, ScreenCoordinatesUtility.ScreenToPicture(VirtualCursors.CursorPositionScreenGet(PLAYER_INDEX)));
+        return button.Rect.IsSeenAt(camera, VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX));
     }
 
     private void Turn(int axis)

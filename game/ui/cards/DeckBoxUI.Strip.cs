@@ -99,7 +99,7 @@ public sealed partial class DeckBoxUI
         var target = TargetOf(index, index == cardNavigationIndex);
         if (disableDraggingUntilNextTouchdown || ScreenMenuScript.IsEnabled() || MobileMaster.instance.touchTimeoutActive)
             return Glide(x, target, 1);
-        way *= canvasScaler!.ReferenceSize.Y / Application.Host.WindowHeight;
+        way *= canvasScaler!.ReferenceSize.Y / ScreenCoordinatesUtility.PictureSizeOnScreen.Y;
         return IsTouchDown || Math.Abs(way) >= 1 ? x + way : Glide(x, target, 0.2f);
     }
 

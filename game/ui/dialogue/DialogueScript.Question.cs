@@ -39,7 +39,7 @@ public sealed partial class DialogueScript
         question_CursorWasVisibleBeforeQuestion = VirtualCursors.CursorDesiredVisibilityGet(player);
         // While the player looked round, the hidden cursor went astray.
         if (question_CursorWasVisibleBeforeQuestion == false)
-            VirtualCursors.CursorPositionNormalizedSet(playerIndex, BetweenAnswers(), scaleZero: true);
+            VirtualCursors.CursorPositionPictureSet(playerIndex, BetweenAnswers(), scaleZero: true);
         VirtualCursors.CursorDesiredVisibilitySet(player, true);
     }
 
@@ -110,6 +110,9 @@ public sealed partial class DialogueScript
         answerLamp_No!.Opacity = questionAnswer == QuestionAnswer.no ? SELECTED_ALPHA : UNSELECTED_ALPHA;
     }
 
-    private Vector2 BetweenAnswers() =>
-        (answerPromptsPlayer_Yes!.GameObject.Rect.AnchoredPosition + answerPromptsPlayer_No!.GameObject.Rect.AnchoredPosition) / 2 / canvasScaler!.ReferenceSize;
+    private Vector2 BetweenAnswers()
+    {
+        var (yes, no) = (answerPromptsPlayer_Yes!.GameObject.Rect, answerPromptsPlayer_No!.GameObject.Rect);
+        return new Vector2(0.5f) + (yes.AnchoredPosition + no.AnchoredPosition) / 2 / canvasScaler!.ReferenceSize;
+    }
 }

@@ -5,9 +5,6 @@ namespace Quarnvale;
 /// <summary>The pause menu, before the camera of the room: its lines are things in the room that the player points at.</summary>
 public static class MainMenuBuilder
 {
-    /// <summary>So many as the longest page has.</summary>
-    public const int Lines = 6;
-
     /// <summary>Nothing in the room comes so near.</summary>
     private const float Distance = 0.3f;
 
@@ -54,17 +51,17 @@ public static class MainMenuBuilder
             lineLight = light,
             titleText = title,
             twitchText = stream,
-            menuElements = [.. Enumerable.Range(0, Lines).Select(number => Line(shifter, number))],
         };
+        pause.menuElements = [.. Enumerable.Range(0, pause.CountLines()).Select(number => Line(shifter, number))];
         pause.optionTexts = [.. pause.menuElements.Select(static line => line.GameObject.Get<Label>()!)];
         pause.valueTexts = [.. pause.menuElements.Select(static line => Value(line.GameObject))];
-        for (var i = 0; i < Lines; i++)
+        for (var i = 0; i < pause.menuElements.Length; i++)
         {
             var number = i;
             var line = pause.menuElements[i];
             line.onSelectCallback = () => pause.Select(number);
             line.up = i > 0 ? pause.menuElements[i - 1] : null;
-            line.down = i < Lines - 1 ? pause.menuElements[i + 1] : null;
+            line.down = i < pause.menuElements.Length - 1 ? pause.menuElements[i + 1] : null;
         }
         pause.menuController = thing.Menu(
             new() { isMainMenuMenu = true, goBackWithButton = false, rightMouseCanSelect = true, firstElement = pause.menuElements[0] },

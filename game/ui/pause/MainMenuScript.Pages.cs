@@ -78,6 +78,13 @@ public sealed partial class MainMenuScript
             Always(_backOption));
     }
 
+    /// <returns>So many as the longest page can have.</returns>
+    public int CountLines()
+    {
+        InitializeMenuConfigs();
+        return _menuConfigs.Values.Max(static page => page.OptionEntries.Length);
+    }
+
     public void GoToMenu(MenuIndex menu, int desiredNavigationIndexInMenu)
     {
         Sound.Play("SoundMenuSelect");

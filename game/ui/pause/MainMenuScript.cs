@@ -18,6 +18,9 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
 
     private static readonly Color Highlighted = Palette.Yellow;
 
+    /// <summary>From the middle of its upper edge.</summary>
+    private static readonly Vector2 PointerOnPanel = new(130, -36);
+
     // Set by the scene.
     public DiegeticMenuController? menuController;
 
@@ -68,11 +71,22 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
         instance.menuController!.OpenMe();
         instance.menuIndex = MenuIndex.mainMenu;
         instance.OptionsUpdate();
-        VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, Vector2.Zero, scaleZero: true);
+        PlacePointer();
         instance.inputDelay = INPUT_DELAY_RESET;
         if (GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation)
             Data.SaveGame(Data.GameSavingReason.mainMenuOpened_NotDuringSlotMachine);
         instance.saveSettingsOnClose = false;
+    }
+
+    /// <summary>
+    /// Onto the panel, beside its title and far enough from the first line: another click on the drawer chooses nothing there, nor
+    /// does it close the menu.
+    /// </summary>
+    public static void PlacePointer()
+    {
+        var place = new Vector2(instance!.shifterVisiblePos.X, instance.shifterVisiblePos.Y) + PointerOnPanel;
+        VirtualCursors.CursorPositionPictureSet(
+            PLAYER_INDEX, new Vector2(0.5f) + place / instance.GameObject.Get<Canvas>()!.ReferenceSize, scaleZero: true);
     }
 
     /// <summary>Saves the settings when one has changed.</summary>

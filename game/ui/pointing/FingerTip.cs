@@ -27,7 +27,8 @@ public static class FingerTip
     {
         if (Touched(camera, middle) is { } touched)
             return touched;
-        var centimeter = new Vector2(1 / MobileMaster.PixelsToCentimeters(Application.Host.WindowWidth), 1 / MobileMaster.PixelsToCentimeters(Application.Host.WindowHeight));
+        var picture = ScreenCoordinatesUtility.PictureSizeOnScreen;
+        var centimeter = new Vector2(1 / MobileMaster.PixelsToCentimeters(picture.X), 1 / MobileMaster.PixelsToCentimeters(picture.Y));
         foreach (var distance in Centimeters)
         {
             for (var i = 0; i < Directions; i++)

@@ -82,7 +82,7 @@ public sealed partial class ScreenMenuScript
         }
         positionShifter!.AnchoredPosition = new(0, shift);
         if (resetCursor)
-            VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, new(0, cursor), scaleZero: true);
+            VirtualCursors.CursorPositionPictureSet(PLAYER_INDEX, new(0.5f, 0.5f + cursor), scaleZero: true);
     }
 
     /// <summary>The bet is chosen on the machine's empty screen: as large as letters stay sharp, and the screen has room.</summary>

@@ -56,7 +56,7 @@ public sealed class PackDealTests
                 else if (presses)
                     game.Input.Press(Controls.MouseElement.LeftButton);
                 else if (!byGamepad)
-                    game.Input.MoveBy((place - VirtualCursors.CursorPositionNormalizedGet(0)) * game.WindowSize());
+                    game.Input.MoveBy(ScreenCoordinatesUtility.PictureToScreen(place) - VirtualCursors.CursorPositionScreenGet(0));
                 return false;
             });
         }

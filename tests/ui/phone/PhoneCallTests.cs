@@ -108,6 +108,26 @@ public sealed class PhoneCallTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1280, 800)]
+    [InlineData(3440, 1440)]
+    [InlineData(1600, 1200)]
+    public void Every_button_answers_where_it_is_seen_and_nowhere_else(int width, int height)
+    {
+        game.Dispose();
+        game = HeadlessGame.Start(new() { Seed = 12345, Display = (width, height) }).InRoom();
+        PhoneScript.ResetForDeadline();
+        Lift();
+        foreach (var button in PhoneUiButton.allButtons.Where(static button => button.GameObject.ActiveInHierarchy))
+        {
+            foreach (var corner in (Vector2[])[new(0.03f, 0.03f), new(0.97f, 0.03f), new(0.03f, 0.97f), new(0.97f, 0.97f)])
+            {
+                game.PointAt(Sight.Of(button, corner));
+                Assert.Equal([button], PhoneUiButton.allButtons.Where(static other => other.IsHighlighted()));
+            }
+        }
+    }
+
     /// <summary>This favour unlocks a charm, and that saves in the middle of it.</summary>
     [Fact]
     public void A_program_that_dies_while_the_caller_answers_has_given_all_or_nothing()
