@@ -27,6 +27,7 @@ internal sealed record Options
           --modifier NAME               shows the charms of a sheet in the colour of a modifier, such as SymbolMult
           --charms NAME,NAME            shows these large and from all sides on a sheet; for a shot, lays them on the table
           --sounds FOLDER               saves every sound and track there as a WAV file, lists them and ends
+          --icon FILE                   saves the program's icon there, for Windows, and ends
 
         To measure
           --measure SECONDS             plays so long as fast as it can, prints its figures and ends
@@ -65,6 +66,8 @@ internal sealed record Options
 
     public string? Sounds { get; private set; }
 
+    public string? Icon { get; private set; }
+
     public bool IsForDevelopers { get; private set; }
 
     public bool IsPhone { get; private set; }
@@ -97,6 +100,7 @@ internal sealed record Options
                 case "--ending": options.Ending = Next(); break;
                 case "--camera": options.Camera = Pose(Next()); break;
                 case "--sounds": options.Sounds = Next(); break;
+                case "--icon": options.Icon = Next(); break;
                 case "--debug": options.IsForDevelopers = true; break;
                 case "--phone": options.IsPhone = true; break;
                 case "--measure": options.Measure = Seconds(); break;

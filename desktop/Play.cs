@@ -10,6 +10,8 @@ internal static class Play
     {
         if (options.IsPhone)
             Game.Platform = PlatformMaster.PlatformKind.Android;
+        else if (options.IsPlayed && !window.IsFullScreen)
+            window.SetWindow(window.WindowWidth, window.WindowHeight, fullScreen: false);
         Game.IsForDevelopers = options.IsForDevelopers;
         using var devices = new DesktopDevices();
         Input.Devices = devices;

@@ -1,3 +1,5 @@
+using SDL;
+
 namespace Quarnvale.Desktop;
 
 public static class Program
@@ -37,13 +39,16 @@ public static class Program
             SoundSheet.Save(options.Sounds);
             return 0;
         }
+        if (options.Icon is not null)
+        {
+            WindowIcon.Save(options.Icon);
+            return 0;
+        }
         FrameTasks.LogForgotten();
         try
         {
             using var folder = options.IsPlayed ? DataFolderLock.Take(Game.UsualDataFolder()) : null;
-            var warmUp = Task.Run(Game.WarmUp);
-            using var window = new GameWindow("Quarnvale", options.IsPhone, options is { IsPlayed: true, IsPhone: false } && Game.OpensFullScreen());
-            warmUp.Wait();
+            using var window = OpenWindow(options);
             Application.Host = window;
             if (TestScenes.Find(options.Sheet) is { } scene)
                 TestScenes.Show(scene, window, options);
@@ -55,10 +60,37 @@ public static class Program
                 Play.Run(window, options);
             return 0;
         }
-        catch (Exception exception) when (exception is IOException or NoWindowException)
+        catch (NoWindowException)
         {
-            Console.Error.WriteLine(exception.Message);
+            Tell(Translation.Get("GAME_HAS_NO_WINDOW"));
             return 1;
         }
+        catch (IOException exception)
+        {
+            Tell(exception.Message);
+            return 1;
+        }
+    }
+
+    /// <summary>The first scene is made meanwhile.</summary>
+    private static GameWindow OpenWindow(Options options)
+    {
+        var warmUp = Task.Run(Game.WarmUp);
+        try
+        {
+            return new("Quarnvale", options.IsPhone, options is { IsPlayed: true, IsPhone: false } && Game.OpensFullScreen());
+        }
+        finally
+        {
+            warmUp.Wait();
+        }
+    }
+
+    /// <summary>Started by a double click, the game has no terminal on Windows.</summary>
+    private static unsafe void Tell(string message)
+    {
+        Console.Error.WriteLine(message);
+        if (OperatingSystem.IsWindows())
+            SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Quarnvale", message, null);
     }
 }

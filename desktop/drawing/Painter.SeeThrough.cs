@@ -6,6 +6,7 @@ internal sealed partial class Painter
 {
     private readonly GpuProgram quads = new("quads");
     private readonly GpuProgram quadsInFog = new("quads", "FOG");
+    private readonly GpuProgram unevenQuads = new("quads", "UNEVEN");
     private Blend blend;
 
     private enum Blend
@@ -21,13 +22,14 @@ internal sealed partial class Painter
     }
 
     /// <summary>See-through meshes and all quads, farthest first.</summary>
-    private void DrawSeeThrough(bool isWindow)
+    /// <param name="window">Its size in pixels, when they lie on the window.</param>
+    private void DrawSeeThrough(Vector2? window = null)
     {
         if (list.SeeThrough.Count == 0)
             return;
         BeginMeshes();
         Rlgl.DisableDepthMask();
-        if (isWindow)
+        if (window is not null)
             Rlgl.DisableDepthTest();
         for (var i = 0; i < list.SeeThrough.Count; i++)
         {
@@ -35,12 +37,12 @@ internal sealed partial class Painter
             if (thing.Quads is null)
                 DrawMesh(thing);
             else
-                DrawQuads(thing.Quads, thing.Place, hasFog: frame[6].Y > 0);
+                DrawQuads(thing.Quads, thing.Place, hasFog: frame[6].Y > 0, window);
         }
         Rlgl.EnableDepthMask();
     }
 
-    private void DrawQuads(QuadBatch batch, in Matrix4x4 place, bool hasFog)
+    private void DrawQuads(QuadBatch batch, in Matrix4x4 place, bool hasFog, Vector2? window)
     {
         material = null;
         SetCulling(true, place);
@@ -58,7 +60,7 @@ internal sealed partial class Painter
                 continue;
             var target = run.Target ?? run.Material?.TargetTexture;
             SetBlend(run.Material is { IsAdditive: true } ? Blend.Added : CoversAll(batch, run) ? Blend.None : target is not null ? Blend.Multiplied : Blend.Over);
-            Use(hasFog ? quadsInFog : quads);
+            Use(hasFog ? quadsInFog : window is { } size && IsUneven(batch, run, seen, size) ? unevenQuads : quads);
             uploaded.Use();
             item[4] = run.Material is { } own ? Row(own.Color) : Vector4.One;
             item[6] = target is null ? new(1, 1, 0, 0) : new(1, -1, 0, 1);
@@ -99,6 +101,22 @@ internal sealed partial class Painter
     private static bool CoversAll(QuadBatch batch, in QuadRun run) =>
         run.Count == 4 && run.Picture is null && run.Material is null && batch.Vertices[run.First].Color >= 0xff000000
         && (run.Target is null || (run.Target.Uploaded is GpuTarget { IsSolid: true }));
+
+    /// <summary>Shown with hard pixels, what a camera drew would lose some lines or show them twice: it is neither as large nor a whole multiple.</summary>
+    private static bool IsUneven(QuadBatch batch, in QuadRun run, in Matrix4x4 seen, Vector2 window)
+    {
+        if (run.Target is not { } target)
+            return false;
+        Span<Vector2> corners = stackalloc Vector2[3];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var corner = Vector4.Transform(batch.Vertices[run.First + i].Position, seen);
+            corners[i] = new Vector2(corner.X, corner.Y) * window / 2;
+        }
+        // By the area, as the picture may lie on its side.
+        var scale = MathF.Sqrt(Vector2.Distance(corners[0], corners[1]) * Vector2.Distance(corners[1], corners[2]) / (target.Width * target.Height));
+        return scale < 0.5f || Math.Abs(scale - MathF.Round(scale)) * target.Width > 0.5f;
+    }
 
     private void SetBlend(Blend next)
     {

@@ -75,7 +75,7 @@ internal sealed partial class Painter
         list.Fill(camera);
         SetFrame(camera);
         DrawMeshes(camera);
-        DrawSeeThrough(isWindow: false);
+        DrawSeeThrough();
         // The game's first picture comes without effects: their programs would hold it up.
         if (hasDrawn)
             Finish(target, Working(camera.GameObject.Get<PostProcessing>()), Working(camera.GameObject.Get<RetroEffect>()));
@@ -97,7 +97,7 @@ internal sealed partial class Painter
                 Copy(windowPicture);
         }
         SetFrame(null);
-        DrawSeeThrough(isWindow: true);
+        DrawSeeThrough(new Vector2(width, height));
     }
 
     private static void Clear(Camera camera)

@@ -13,6 +13,9 @@ internal sealed class GameWindow : IHost, IDisposable
     private const int FirstWidth = 1280;
     private const int FirstHeight = 720;
 
+    /// <summary>Of the screen's width and height: the rest is for the window's frame and the bars of a desktop.</summary>
+    private const float PartForWindow = 7 / 8f;
+
     /// <summary>Diagonal of a phone's screen, which the window then plays.</summary>
     private const float PhoneInches = 6.1f;
 
@@ -50,6 +53,7 @@ internal sealed class GameWindow : IHost, IDisposable
             // Else the first frame would still be drawn as small as the window was.
             Raylib.PollInputEvents();
         }
+        WindowIcon.Show();
         Painter = new();
     }
 
@@ -131,13 +135,21 @@ internal sealed class GameWindow : IHost, IDisposable
         }
     }
 
+    /// <summary>A window that doesn't fit between the screen's edges becomes smaller, and keeps its shape.</summary>
     public void SetWindow(int width, int height, bool fullScreen)
     {
         // Full screen is a window without a frame, as large as the display: that needs no other display mode.
         if (fullScreen != IsFullScreen)
             Raylib.ToggleBorderlessWindowed();
-        if (!fullScreen && (width, height) != (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
-            Raylib.SetWindowSize(Math.Min(width, DisplayWidth), Math.Min(height, DisplayHeight));
+        if (fullScreen)
+            return;
+        var fitting = Math.Min(1, PartForWindow * Math.Min(DisplayWidth / (float)width, DisplayHeight / (float)height));
+        (width, height) = ((int)(fitting * width), (int)(fitting * height));
+        if ((width, height) == (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
+            return;
+        Raylib.SetWindowSize(width, height);
+        var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor());
+        Raylib.SetWindowPosition((int)corner.X + (DisplayWidth - width) / 2, (int)corner.Y + (DisplayHeight - height) / 2);
     }
 
     public void OpenLink(string address)

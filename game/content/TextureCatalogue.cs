@@ -10,5 +10,6 @@ public static class TextureCatalogue
     [
         .. Textures.All,
         .. CardPictures.All,
+        .. ProgramIcon.All,
     ];
 }

@@ -6,9 +6,6 @@ namespace Quarnvale;
 /// <remarks>Brings texture, window and picture in line with the player's settings.</remarks>
 public sealed partial class RenderingMaster
 {
-    /// <summary>The picture grows in such steps until the next one wouldn't fit.</summary>
-    private const float ScaleStep = 0.005f;
-
     /// <summary>With fewer no language can be read.</summary>
     private const float LinesForLetters = 720;
 
@@ -52,7 +49,7 @@ public sealed partial class RenderingMaster
 
         var appliesScreen = applyScreenRes || !firstBootUpdated;
         if (appliesScreen && PlatformMaster.PlatformIsComputer())
-            ApplyWindowMode(width, height, applyScreenRes);
+            ApplyWindowMode(wholeWidth, wholeHeight, applyScreenRes);
         else if (appliesScreen)
             Log.Message("RenderingMaster: While resolution cannot be changed on this platform, we are scaling the render texture and its raw image up to the max resolution available!");
         if (isNew || appliesScreen)
@@ -90,14 +87,15 @@ public sealed partial class RenderingMaster
     }
 
     /// <summary>
-    /// The largest picture that fits the window. In 32-bit floats on purpose: there the sum of the steps falls a hair short of
-    /// whole numbers, and a picture as large as the window keeps its scale of 1.
+    /// The largest picture that fits the window. Where just a few pixels are missing for a whole multiple, the edge loses them:
+    /// that keeps all the others sharp.
     /// </summary>
     private void Fit(int width, int height)
     {
-        var scale = ScaleStep;
-        while ((scale + ScaleStep) * width < Application.Host.WindowWidth && (scale + ScaleStep) * height < Application.Host.WindowHeight)
-            scale += ScaleStep;
+        var scale = Math.Min(Application.Host.WindowWidth / (float)width, Application.Host.WindowHeight / (float)height);
+        var whole = MathF.Ceiling(scale);
+        if ((whole - scale) * width <= UnnoticedDifference)
+            scale = whole;
         var rect = renderingRawImage!.GameObject.Rect;
         (rect.SizeDelta, rect.LocalScale) = (new(width, height), new(scale, scale, 1));
     }

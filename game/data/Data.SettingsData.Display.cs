@@ -74,24 +74,31 @@ public static partial class Data
             VerticalResolution._1440p => 1440,
             VerticalResolution._4k => 2160,
             VerticalResolution._auto => Math.Min(Application.Host.DisplayHeight, 720),
-            _ => Application.Host.DisplayHeight,
+            _ => NativeHeight(),
         };
 
         /// <inheritdoc cref="ResolutionDesiredHeightGet"/>
-        public int ResolutionDesiredWidthGet()
+        public int ResolutionDesiredWidthGet() => (int)WidthFor(ResolutionDesiredHeightGet());
+
+        /// <summary>Of the picture that fills the screen or the window with its own pixels.</summary>
+        private int NativeHeight()
         {
-            var height = (float)ResolutionDesiredHeightGet();
-            return (int)(widthAspectRatio switch
-            {
-                WidthAspectRatio._4_3 => height * 4 / 3,
-                WidthAspectRatio._3_4 => height * 3 / 4,
-                WidthAspectRatio._16_9 => height * 16 / 9,
-                WidthAspectRatio._9_16 => height * 9 / 16,
-                WidthAspectRatio._3_2 => height * 3 / 2,
-                WidthAspectRatio._2_3 => height * 2 / 3,
-                _ => (float)Application.Host.DisplayWidth / Application.Host.DisplayHeight * height,
-            });
+            var host = Application.Host;
+            var (width, height) = fullscreenEnabled ? (host.DisplayWidth, host.DisplayHeight) : (host.WindowWidth, host.WindowHeight);
+            var wanted = WidthFor(height);
+            return wanted > width ? (int)MathF.Round(height * width / wanted) : height;
         }
+
+        private float WidthFor(float height) => widthAspectRatio switch
+        {
+            WidthAspectRatio._4_3 => height * 4 / 3,
+            WidthAspectRatio._3_4 => height * 3 / 4,
+            WidthAspectRatio._16_9 => height * 16 / 9,
+            WidthAspectRatio._9_16 => height * 9 / 16,
+            WidthAspectRatio._3_2 => height * 3 / 2,
+            WidthAspectRatio._2_3 => height * 2 / 3,
+            _ => (float)Application.Host.DisplayWidth / Application.Host.DisplayHeight * height,
+        };
 
         public FpsOption FpsOptionGet() => fpsOption;
         public void FpsOptionSet(FpsOption option) => fpsOption = option;

@@ -5,8 +5,10 @@ public sealed class ScreenOutputTests
     [Theory]
     [InlineData(1280, 720, 1)]
     [InlineData(1920, 1080, 1.5)]
+    [InlineData(3840, 2160, 3)]
     [InlineData(1920, 720, 1)]
-    [InlineData(1000, 720, 0.78)]
+    [InlineData(1000, 720, 0.78125)]
+    [InlineData(1278, 719, 1)]
     public void The_picture_is_as_large_as_it_fits_and_exact_where_it_can_be(int width, int height, double scale)
     {
         using var game = HeadlessGame.Start();

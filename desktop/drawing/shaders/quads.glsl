@@ -1,5 +1,6 @@
 // Interface, texts, sprites, particles: a texture in a colour, and with FOG in the room's fog. The part for the pixels stays
-// this short because the software renderer has a fast way for just that.
+// this short because the software renderer has a fast way for just that. With UNEVEN the texture isn't shown at a whole multiple
+// of its size: each pixel mixes what it covers, so that no stroke is lost or doubled.
 
 uniform vec4 frame[81];
 uniform vec4 item[9];
@@ -52,9 +53,29 @@ in vec3 added;
 
 out vec4 result;
 
+#ifdef UNEVEN
+vec4 covered()
+{
+    vec2 size = vec2(textureSize(picture, 0));
+    vec2 reach = 0.5 * fwidth(uv) * size;
+    vec2 from = clamp(uv * size - reach, vec2(0.0), size);
+    vec2 to = clamp(uv * size + reach, vec2(0.0), size);
+    vec4 sum = vec4(0.0);
+    for (float y = floor(from.y); y < to.y; y++)
+        for (float x = floor(from.x); x < to.x; x++)
+        {
+            vec2 part = min(vec2(x, y) + 1.0, to) - max(vec2(x, y), from);
+            sum += part.x * part.y * texelFetch(picture, ivec2(x, y), 0);
+        }
+    return sum / ((to.x - from.x) * (to.y - from.y));
+}
+#else
+#define covered() texture(picture, uv)
+#endif
+
 void main()
 {
-    result = texture(picture, uv) * tint;
+    result = covered() * tint;
 #ifdef FOG
     result.rgb += added;
 #endif
