@@ -21,6 +21,7 @@ public sealed partial class PowerupScript
         RestorePlaces(GameplayData.Instance!);
         for (var i = _initializationTempList.Count - 1; i >= 0; i--)
             ThrowAway(_initializationTempList[i].identifier, isInitializationCall: true);
+        RestoreOrder(GameplayData.Instance!.notBoughtPowerups);
         if (placePowerups)
             RefreshPlacementAll();
         foreach (var charm in all)
@@ -176,6 +177,18 @@ public sealed partial class PowerupScript
         for (var drawer = 0; drawer < array_InDrawer.Length; drawer++)
             if (SavedCharm(run.drawerPowerups[drawer]) is { } charm)
                 PutInDrawer(charm, isInitializationCall: true, drawer);
+    }
+
+    /// <summary>
+    /// What nobody has bought is drawn by its place in the list, and whatever was thrown away stands at its end. Charms that the
+    /// saved run doesn't name follow as they stand.
+    /// </summary>
+    private static void RestoreOrder(string? names)
+    {
+        var order = PlatformDataMaster.EnumListFromString<Identifier>(names, ',');
+        var charms = list_NotBought.OrderBy(charm => (uint)order.IndexOf(charm.identifier)).ToArray();
+        list_NotBought.Clear();
+        list_NotBought.AddRange(charms);
     }
 
     private static Identifier? SavedCharm(string? name) =>

@@ -55,6 +55,17 @@ public sealed partial class PowerupScript
         PowerupTriggerAnimController.AnimationSetSpeed(1);
     }
 
+    /// <summary>
+    /// For a round that was saved at its beginning and goes on: what charms showed there came after the save, and others count it.
+    /// Their effects are saved.
+    /// </summary>
+    public static void ShowRoundBeginning()
+    {
+        if (IsEquipped_Quick(Identifier.FruitBasket))
+            PlayTriggeredAnimation(Identifier.FruitBasket);
+        TenFingersHamsa_TriggerAnimationTry();
+    }
+
     /// <summary>To what a charm changes, and back.</summary>
     /// <returns>Where it was.</returns>
     private static CameraController.PositionKind TurnCamera(CameraController.PositionKind to)

@@ -197,8 +197,10 @@ public sealed partial class GameplayMaster
             UnlockByProgress(progress);
         GameplayData.NewGameIntroFinished_Set(true);
         Data.SaveGame(Data.GameSavingReason.introFinished);
-        if (GameplayData.SpinsLeftGet() > 0)
-            SitDown(isRoundNew: false);
+        if (GameplayData.SpinsLeftGet() <= 0)
+            return;
+        SitDown(isRoundNew: false);
+        PowerupScript.ShowRoundBeginning();
     }
 
     private static void UnlockByProgress(Data.GameData progress)

@@ -50,6 +50,62 @@ public sealed class ClosingTests : IDisposable
         }
     }
 
+    /// <summary>The store draws from what nobody has bought by its place in a list, where a thrown charm comes last.</summary>
+    [Fact]
+    public void The_store_sells_next_what_it_would_have_sold()
+    {
+        Assert.Equal(Next(closes: false), Next(closes: true));
+
+        string?[] Next(bool closes)
+        {
+            var game = Start();
+            GameplayData.ThriskTicketsSet(100);
+            GameplayData.CoinsSet(1000);
+            var bought = StoreCapsuleScript.storePowerups[0]!.identifier;
+            FCall_BuyTry(0);
+            PowerupScript.ThrowAway(bought, isInitializationCall: false);
+            if (closes)
+            {
+                game.Run(seconds: 2);
+                Close(game);
+                game.Dispose();
+                game = Start();
+            }
+            FCall_BuyTry(StoreCapsuleScript.REFRESH_STORE_ID);
+            string?[] sold = [.. StoreCapsuleScript.storePowerups.Select(static charm => charm?.identifier.ToString())];
+            game.Dispose();
+            EmptyFolder();
+            return sold;
+        }
+    }
+
+    /// <summary>The round is saved before its first charm has shown anything.</summary>
+    [Fact]
+    public void Charms_that_count_what_others_show_count_the_beginning_of_a_round_once()
+    {
+        using (var game = Start())
+        {
+            foreach (var charm in new[] { PowerupScript.Identifier.FruitBasket, PowerupScript.Identifier._Graft_FingersHamsa,
+                PowerupScript.Identifier.FortuneChanneler, PowerupScript.Identifier.PlayingCard_SpadesAce })
+                PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false);
+            SimplePlayer.Controller._GotoGambling_Max();
+            CountTwo(game);
+            Close(game);
+        }
+        using (var game = HeadlessGame.Start(new() { DataFolder = folder }))
+        {
+            game.RunUntilRead(static () => GetGamePhase() == GamePhase.gambling);
+            CountTwo(game);
+        }
+
+        static void CountTwo(HeadlessGame game)
+        {
+            game.RunUntil(static () => !PowerupTriggerAnimController.HasAnimations());
+            Assert.Equal((2, 2, GameplayData.POWERUP_FRUIT_BASKET_DEFAULT_ROUNDS - 1), (GameplayData.Powerup_ChannelerOfFortune_ActivationsCounterGet(),
+                (int)GameplayData.Powerup_AceOfSpades_ActivationsCounterGet(), GameplayData.Powerup_FruitsBasket_RoundsLeftGet()));
+        }
+    }
+
     [Fact]
     public void The_first_run_of_an_evening_counts_its_first_coins_too()
     {
@@ -170,9 +226,14 @@ public sealed class ClosingTests : IDisposable
         Assert.Empty(game.Errors);
         var end = (GameplayData.CoinsGet(), GameplayData.InterestEarnedGet(), GameplayData.ThriskTicketsGet(), GameplayData.RoundsLeftToDeadline());
         game.Dispose();
+        EmptyFolder();
+        return end;
+    }
+
+    private void EmptyFolder()
+    {
         foreach (var entry in new DirectoryInfo(folder).GetDirectories())
             entry.Delete(recursive: true);
-        return end;
     }
 
     /// <summary>Field by field, without the clock and the rolls for the last symbol that was drawn: the next one has its own.</summary>

@@ -27,6 +27,38 @@ public sealed class DeadlineTests : IDisposable
     }
 
     [Fact]
+    public void A_new_deadline_forgets_what_was_kept_for_the_last_one()
+    {
+        (string Field, object Next)[] kept =
+        [
+            (nameof(GameplayData._powerupRage_666Counter), 0),
+            (nameof(GameplayData._powerupLimbo_Counter), 0),
+            (nameof(GameplayData._powerupSin_DeadlineActivations), 0),
+            (nameof(GameplayData._powerupWeirdClock_DeadlineUses), 0),
+            (nameof(GameplayData._powerupGigaMushroom_SymbLemonsValue), BigInteger.Zero),
+            (nameof(GameplayData._powerupCigarettesPriceIncrease), 0L),
+            (nameof(GameplayData._powerupBellPepper_LuckBonus), 0),
+            (nameof(GameplayData._powerupGoldenPepper_LuckBonus), 12),
+            (nameof(GameplayData._symbModifier_SMult), 0L),
+            (nameof(GameplayData._storeRestockExtraCost), BigInteger.Zero),
+            (nameof(GameplayData.temporaryDiscount), 0L),
+            (nameof(GameplayData._phoneRerollCost), 1L),
+            (nameof(GameplayData._phoneRerollsPerformed_PerDeadline), 0L),
+            (nameof(GameplayData._phone_abilityAlreadyPickedUp), false),
+        ];
+        using var game = HeadlessGame.Start().InRoom();
+        foreach (var (name, _) in kept)
+        {
+            var field = typeof(GameplayData).GetField(name)!;
+            field.SetValue(run.Record, field.GetValue(run.Record) switch { int => 2, long => 2L, bool => true, _ => new BigInteger(2) });
+        }
+        GameplayData.DepositSet(GameplayData.DebtGet());
+        game.RunUntil(ATMScript.DebtClearCutsceneIsPlaying);
+        game.RunUntilRead(static () => !ATMScript.DebtClearCutsceneIsPlaying());
+        Assert.Equal(kept, kept.Select(entry => (entry.Field, typeof(GameplayData).GetField(entry.Field)!.GetValue(run.Record)!)));
+    }
+
+    [Fact]
     public void Special_calls_count_until_an_evil_ability_is_taken()
     {
         run.Record._phone_SpecialCalls_Counter = 4;

@@ -30,6 +30,7 @@ public sealed partial class GameplayData
     public string?[] equippedPowerups = NamesOfNothing(EquippedSlots);
     public string?[] equippedPowerups_Skeleton = NamesOfNothing(SkeletonSlots);
     public string?[] drawerPowerups = NamesOfNothing(DrawerSlots);
+    public string? notBoughtPowerups = ""; // In their order, by which store and drawers draw.
     public string?[] storePowerups = new string?[StoreSlots];
     public int storeChainIndex_Array;
     public int storeChainIndex_PowerupIdentifier;

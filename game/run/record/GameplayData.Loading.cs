@@ -49,6 +49,11 @@ public sealed partial class GameplayData
             storePowerups = Resized(storePowerups, StoreSlots, null);
         }
         temporaryDiscountPerSlot = Repaired(temporaryDiscountPerSlot, StoreSlots, 0, nameof(temporaryDiscountPerSlot));
+        if (storeLastRandomIndex is < 0 or >= (int)PowerupScript.Identifier.count)
+        {
+            Log.Warning($"GameplayData.Load_Format() - {nameof(storeLastRandomIndex)} was {storeLastRandomIndex} and is 0 now.");
+            storeLastRandomIndex = 0;
+        }
         _storeRestockExtraCost = BigIntegerFromByteArray(_storeRestockExtraCost_ByteArray, 0);
 
         _Coins_RestoreFromSerialization();
@@ -191,7 +196,7 @@ public sealed partial class GameplayData
     private void _Ending_RestoreFromSerialization()
     {
         rewardBoxDebtIndex = BigIntegerFromByteArray(rewardBoxDebtIndex_ByteArray, -1);
-        if (Enum.IsDefined(rewardKind))
+        if (rewardKind is (>= RewardBoxScript.RewardKind.DrawerKey0 and <= RewardBoxScript.RewardKind.DoorKey) or RewardBoxScript.RewardKind.Undefined)
             return;
         Log.Warning($"GameplayData.Load_Format() - the reward box held {rewardKind}. The open drawers decide anew.");
         rewardKind = RewardBoxScript.RewardKind.Undefined;

@@ -14,6 +14,8 @@ public sealed partial class GameplayData
             equippedPowerups_Skeleton[slot] = NameAt(PowerupScript.list_EquippedSkeleton, slot);
         for (var drawer = 0; drawer < DrawerSlots; drawer++)
             drawerPowerups[drawer] = NameAt(PowerupScript.array_InDrawer, drawer);
+        notBoughtPowerups = PlatformDataMaster.EnumListToString(
+            PowerupScript.list_NotBought.ConvertAll(static charm => charm.identifier), NameSeparator);
 
         _PowerupsData_PrepareForSerialization();
         _PowerupsSpecific_PrepareForSerialization();

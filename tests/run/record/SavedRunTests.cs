@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
 
 namespace Quarnvale.Tests;
@@ -44,6 +45,42 @@ public sealed class SavedRunTests
     }
 
     [Fact]
+    public void Every_number_of_a_run_comes_back_from_its_save()
+    {
+        string[] othersDecide =
+        [
+            // Copied from the store at each save; there is none here.
+            nameof(GameplayData.storeChainIndex_Array), nameof(GameplayData.storeChainIndex_PowerupIdentifier), nameof(GameplayData.storeLastRandomIndex),
+            // Says only whether this record was looked through.
+            nameof(GameplayData._isPowerupsDataEnsured),
+            // A run that goes on begins with the first price again.
+            nameof(GameplayData.runMod_Specific_GraftConsequences_Price),
+        ];
+        using var run = new Run();
+        var expected = new Dictionary<FieldInfo, string>();
+        foreach (var field in typeof(GameplayData).GetFields())
+        {
+            if (othersDecide.Contains(field.Name) || field.IsStatic || Other(field.GetValue(run.Record)) is not { } value)
+                continue;
+            field.SetValue(run.Record, value);
+            expected[field] = $"{field.Name}: {value}";
+        }
+        Assert.True(expected.Count > 150);
+        run.Load(run.Save());
+        Assert.Equal(expected.Values, expected.Keys.Select(field => $"{field.Name}: {field.GetValue(run.Record)}"));
+
+        static object? Other(object? value) => value switch
+        {
+            BigInteger number => number + 3,
+            int number => number + 3,
+            long number => number + 3,
+            float number => number + 0.25f,
+            bool isTrue => !isTrue,
+            _ => null,
+        };
+    }
+
+    [Fact]
     public void The_saved_form_holds_fields_by_name()
     {
         using var run = new Run(-5);
@@ -73,15 +110,15 @@ public sealed class SavedRunTests
         using var run = new Run();
         run.Load("""
             {
-                "coins_ByteArray": [200], "debtIndex_ByteArray": [200], "thriskTickets": -7, "rewardKind": 99,
+                "coins_ByteArray": [200], "debtIndex_ByteArray": [200], "thriskTickets": -7, "rewardKind": 0, "storeLastRandomIndex": -5,
                 "powerupsData": [{ "powerupIdentifierAsString": "LuckyCat", "modifier": 99, "buttonChargesMax": 2000000000 }]
             }
             """);
         Assert.Equal((13, 0, GameplayData.THRISK_TICKETS_INITIAL), (GameplayData.CoinsGet(), GameplayData.DebtIndexGet(), GameplayData.ThriskTicketsGet()));
-        Assert.Equal(RewardBoxScript.RewardKind.Undefined, run.Record.rewardKind);
+        Assert.Equal((RewardBoxScript.RewardKind.Undefined, 0), (run.Record.rewardKind, run.Record.storeLastRandomIndex));
         var charm = run.Record.powerupsData![(int)PowerupScript.Identifier.LuckyCat];
         Assert.Equal((PowerupScript.Modifier.none, 0), (charm.modifier, charm.buttonChargesMax));
-        Assert.Equal(5, run.Logged.Count(static line => line.Contains("Load_Format")));
+        Assert.Equal(6, run.Logged.Count(static line => line.Contains("Load_Format")));
     }
 
     /// <summary>Each of these happens one by one: with such a number a round, a press or a spin would never end.</summary>
