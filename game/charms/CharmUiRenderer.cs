@@ -101,6 +101,13 @@ public sealed class CharmUiRenderer : Component
             myMeshRenderer!.Material = Util.AngleSin(Tick.PassedTimePausable * 360) < 0.8f ? modifierMaterial : defaultMaterial;
     }
 
+    /// <summary>The lists outlast the scene, and an icon in them would keep all of it in memory.</summary>
+    protected override void OnDestroy()
+    {
+        ListOf(dictionary, powerupIdentifier).Remove(this);
+        ListOf(dictionaryDisabled, powerupIdentifier).Remove(this);
+    }
+
     private static CharmUiRenderer? TakeParked(PowerupScript.Identifier identifier)
     {
         var parked = ListOf(dictionaryDisabled, identifier);
