@@ -34,7 +34,8 @@ public static partial class Data
         public void Loading_Prepare()
         {
             // Whatever became of the run, the rest of the record was earned.
-            gameplayData ??= new();
+            if (gameplayData is null)
+                (gameplayData, gameplayDataHasSession) = (new(), false);
             gameplayData.Load_Format();
             // A run that has yet to begin has written nothing; it has its first coins all the same.
             if (!gameplayDataHasSession)

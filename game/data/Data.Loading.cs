@@ -5,6 +5,12 @@ public static partial class Data
 {
     private static bool errorFlag_JsonGameDataError;
 
+    /// <summary>Single values of the stored progress couldn't be read and are as new. The file as it was lies beside it.</summary>
+    public static bool IsGameMended { get; private set; }
+
+    /// <summary>The stored progress wouldn't open, whatever is in it. Another program may hold it: the next start tries again.</summary>
+    public static bool IsGameOutOfReach { get; private set; }
+
     /// <summary>
     /// The stored progress is there, but can't be read. Until the file is deleted or the program ends, no game is saved; see
     /// <see cref="SetUnreadableGameAside"/>.
@@ -20,8 +26,12 @@ public static partial class Data
 
         var path = PlatformDataMaster.PathGet_GameDataFile(gameDataIndex);
         var isThere = File.Exists(path);
-        var isRead = Install(ReadGame(await PlatformDataMaster.LoadGameData(gameDataIndex)), gameDataIndex);
+        var text = await PlatformDataMaster.LoadGameData(gameDataIndex);
+        IsGameOutOfReach = isThere && text.Length == 0 && new FileInfo(path).Length > 0;
+        var isRead = Install(ReadGame(text), gameDataIndex);
         errorFlag_JsonGameDataError = isThere && !isRead;
+        if (IsGameMended)
+            PlatformDataMaster.KeepCopy(path, PlatformDataMaster.DAMAGED_APPENDIX);
         if (errorFlag_JsonGameDataError)
             Log.Error($"Data.LoadGame(): {path} can't be read. It stays as it is.");
         if (!isReload)
@@ -118,7 +128,9 @@ public static partial class Data
         var text = await PlatformDataMaster.LoadSettingsData();
         if (isThere && text.Length == 0)
             Log.Warning($"Data.LoadSettingsAndApply(): {path} can't be read. The settings are as new.");
-        return PlatformDataMaster.FromJson<SettingsData>(text, out _);
+        var record = PlatformDataMaster.FromJsonMended<SettingsData>(text, static () => new(), out _);
+        record?.Loading_Prepare();
+        return record;
     }
 
     private static GameData? ReadGame(string text)
@@ -126,7 +138,9 @@ public static partial class Data
         var isPlain = isStoredGamePlain && IsPlain(text);
         if (text.Length > 0 && !isPlain && GameDataPasswordNow() is { Length: > 0 } password)
             text = Decrypt_Wrapped(text, password);
-        return PlatformDataMaster.FromJson<GameData>(text, out _);
+        var record = PlatformDataMaster.FromJsonMended<GameData>(text, static () => new(0), out var isMended);
+        IsGameMended = isMended;
+        return record;
     }
 
     /// <returns>False when a fresh record had to take the place of the stored one, also because that one is beyond repair.</returns>

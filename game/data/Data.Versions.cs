@@ -81,6 +81,7 @@ public static partial class Data
         }
         catch (Exception failure)
         {
+            isStoredGamePlain = true;
             LogErrorEverywhere("Failed to read data while trying to encrypt it! Exception:\n" + failure.Message);
         }
         // An earlier start may have come this far, and enciphering twice would open it again.

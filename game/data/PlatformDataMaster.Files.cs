@@ -35,13 +35,9 @@ public sealed partial class PlatformDataMaster
     /// <summary>Gives a file another name beside its own, and a number when a file of that name already lies there.</summary>
     public static bool SetAside(string path, string appendix)
     {
-        var (name, extension) = (Path.ChangeExtension(path, null) + appendix, Path.GetExtension(path));
-        var aside = name + extension;
-        for (var number = 2; File.Exists(aside); number++)
-            aside = $"{name}_{number}{extension}";
         try
         {
-            File.Move(path, aside);
+            File.Move(path, NamesBeside(path, appendix).First(static name => !File.Exists(name)));
             return true;
         }
         catch (Exception failure)
@@ -49,6 +45,34 @@ public sealed partial class PlatformDataMaster
             Log.Exception($"PlatformDataMaster.SetAside {path}", failure);
             return false;
         }
+    }
+
+    /// <summary>Leaves a copy beside the file under such a name, unless the same already lies there.</summary>
+    public static void KeepCopy(string path, string appendix)
+    {
+        try
+        {
+            var content = File.ReadAllBytes(path);
+            foreach (var copy in NamesBeside(path, appendix))
+            {
+                if (File.Exists(copy) && !File.ReadAllBytes(copy).AsSpan().SequenceEqual(content))
+                    continue;
+                File.WriteAllBytes(copy, content);
+                return;
+            }
+        }
+        catch (Exception failure)
+        {
+            Log.Exception($"PlatformDataMaster.KeepCopy {path}", failure);
+        }
+    }
+
+    private static IEnumerable<string> NamesBeside(string path, string appendix)
+    {
+        var (name, extension) = (Path.ChangeExtension(path, null) + appendix, Path.GetExtension(path));
+        yield return name + extension;
+        for (var number = 2; ; number++)
+            yield return $"{name}_{number}{extension}";
     }
 
     private static bool _Save_Desktop(string path, string data)

@@ -7,9 +7,9 @@ using System.Text.Json.Serialization.Metadata;
 namespace Quarnvale;
 
 /// <remarks>
-/// Records as JSON text: fields by name, in declaration order. Properties are left out: some setters unlock charms. A run
-/// is constructed before it is filled, so that what a file lacks keeps its default; other records aren't, and what a file
-/// lacks is zero or nothing.
+/// Records as JSON text: fields by name, in declaration order. Properties are left out: some setters unlock charms. Runs and
+/// settings are constructed before they are filled, so that what a file lacks keeps its default; other records aren't, and what a
+/// file lacks is zero or nothing.
 /// </remarks>
 public sealed partial class PlatformDataMaster
 {
@@ -19,8 +19,8 @@ public sealed partial class PlatformDataMaster
         WriteIndented = true,
         // Late in a run a pattern's value can outgrow its type; that must not cost the save.
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        Converters = { new ByteArrayAsNumbers() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutProperties, ConstructOnlyRuns } },
+        Converters = { new ByteArrayAsNumbers(), new VectorAsCoordinates() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutProperties, KeepDefaults } },
     };
 
     public static string ToJson<T>(T obj) where T : class => JsonSerializer.Serialize(obj, RecordForm);
@@ -67,11 +67,25 @@ public sealed partial class PlatformDataMaster
         }
     }
 
-    private static void ConstructOnlyRuns(JsonTypeInfo type)
+    private static void KeepDefaults(JsonTypeInfo type)
     {
-        var isOfARun = type.Type == typeof(GameplayData) || type.Type.DeclaringType == typeof(GameplayData);
-        if (type.Kind == JsonTypeInfoKind.Object && !isOfARun)
+        if (type.Kind != JsonTypeInfoKind.Object)
+            return;
+        if (type.Type != typeof(Data.SettingsData) && type.Type != typeof(GameplayData) && type.Type.DeclaringType != typeof(GameplayData))
+        {
             type.CreateObject = () => RuntimeHelpers.GetUninitializedObject(type.Type);
+            return;
+        }
+        // A file that names a field and holds nothing for it lacks it, too.
+        foreach (var field in type.Properties)
+        {
+            if (field.Set is { } set && !field.PropertyType.IsValueType)
+                field.Set = (record, value) =>
+                {
+                    if (value is not null)
+                        set(record, value);
+                };
+        }
     }
 
     /// <summary>The library's own form is a Base64 text.</summary>
@@ -93,6 +107,36 @@ public sealed partial class PlatformDataMaster
             foreach (var one in value)
                 writer.WriteNumberValue(one);
             writer.WriteEndArray();
+        }
+    }
+    /// <summary>The library's own form has large letters; files that hold those are read as well. What lacks is no number.</summary>
+    private sealed class VectorAsCoordinates : JsonConverter<Vector2>
+    {
+        public override Vector2 Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+        {
+            var vector = new Vector2(float.NaN);
+            if (reader.TokenType != JsonTokenType.StartObject)
+                throw new JsonException("Two coordinates were expected.");
+            while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+            {
+                var name = reader.GetString();
+                reader.Read();
+                if (name is "x" or "X")
+                    vector.X = reader.GetSingle();
+                else if (name is "y" or "Y")
+                    vector.Y = reader.GetSingle();
+                else
+                    reader.Skip();
+            }
+            return vector;
+        }
+
+        public override void Write(Utf8JsonWriter writer, Vector2 value, JsonSerializerOptions options)
+        {
+            writer.WriteStartObject();
+            writer.WriteNumber("x", value.X);
+            writer.WriteNumber("y", value.Y);
+            writer.WriteEndObject();
         }
     }
 }

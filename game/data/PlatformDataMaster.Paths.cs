@@ -8,6 +8,9 @@ public sealed partial class PlatformDataMaster
     /// <summary>In the names of files that couldn't be read.</summary>
     public const string CORRUPTED_APPENDIX = "_CORRUPTED";
 
+    /// <summary>In the names of files as they were before single values were mended.</summary>
+    public const string DAMAGED_APPENDIX = "_DAMAGED";
+
     /// <summary>The folder that holds all of the player's data.</summary>
     public static string Mount => Application.DataFolder;
 
@@ -23,6 +26,8 @@ public sealed partial class PlatformDataMaster
     public static string PathGet_VersionFile() => Path.Combine(VersionFolderPath, "VersionDataFull.json");
     public static string PathGet_SettingsFile() => Path.Combine(SettingsFolderPath, "SettingsDataFull.json");
     public static string PathGet_AchievementsFile() => Path.Combine(AchievementsFolderPath, "ADFv2.json");
+
+    public static string PathGet_RecordsFile() => Path.Combine(GameFolderPath, "RecordsData.json");
 
     /// <param name="extraAppendix">Names a copy that was set aside.</param>
     public static string PathGet_GameDataFile(int gameDataIndex, string extraAppendix = "") =>

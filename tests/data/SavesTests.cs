@@ -107,6 +107,57 @@ public sealed class SavesTests : IDisposable
         }
     }
 
+    // The value, and what has to be as new because of it.
+    [Theory]
+    [InlineData("runsDone", "0.5", "runsDone")]
+    [InlineData("drawersUnlocked[2]", "\"x\"", "drawersUnlocked[2]")]
+    [InlineData("gameplayData.spinsLeft", "0.5", "gameplayData.spinsLeft")]
+    [InlineData("gameplayData.coins_ByteArray[0]", "300", "gameplayData.coins_ByteArray")]
+    [InlineData("gameplayData.modifierChanceFloats", "7", "gameplayData.modifierChanceFloats")]
+    [InlineData("gameplayData.powerupsData[3].boughtTimes", "{}", "gameplayData.powerupsData[3].boughtTimes")]
+    [InlineData("gameplayData.rngStore", "[]", "gameplayData.rngStore")]
+    public void One_value_that_cant_be_read_costs_nothing_else(string name, string value, string lost)
+    {
+        string whole, spoilt;
+        using (var game = HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder }).InRoom())
+        {
+            Data.game!.runsDone = 5;
+            Data.game.drawersUnlocked[2] = true;
+            DrawersScript.Unlock(2);
+            GameplayData.CoinsSet(77);
+            GameplayData.Powerup_BoughtTimes_Increase((PowerupScript.Identifier)3);
+            GameplayData.Instance!.modifierChanceFloats[1] = 0.5f;
+            R.Rng_Store.Raw();
+            GameplayData.SpinsLeftSet(4);
+            game.WaitFor(SaveGame(GameSavingReason.debug));
+            whole = Plain(GameFile);
+            var record = JsonNode.Parse(whole)!;
+            At(record, name).ReplaceWith(JsonNode.Parse(value));
+            spoilt = Encrypt_Wrapped(record.ToJsonString(), PGameDataGet_LastOne(3));
+            File.WriteAllText(GameFile, spoilt);
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = Start();
+            Assert.Equal((true, false), (IsGameMended, JsonErrorWhileLoadingGame_Get()));
+            Assert.Equal([$"Warning: PlatformDataMaster.FromJsonMended(): $.{lost} can't be read and is as new."],
+                Log.LastLines.Where(static line => line.Contains("Mended")));
+            Assert.Equal(spoilt, File.ReadAllText(Assert.Single(Directory.GetFiles(PlatformDataMaster.GameFolderPath, "*_DAMAGED*"))));
+            var (expected, found) = (JsonNode.Parse(whole)!, JsonNode.Parse(PlatformDataMaster.ToJson(Data.game!))!);
+            expected["dataOpenedTimes"] = (int)expected["dataOpenedTimes"]! + 1;
+            Assert.NotEqual(At(expected, lost).ToJsonString(), At(found, lost)?.ToJsonString());
+            At(expected, lost).ReplaceWith(At(found, lost)?.DeepClone());
+            Assert.Equal(expected.ToJsonString(), found.ToJsonString());
+        }
+
+        static JsonNode At(JsonNode record, string path)
+        {
+            foreach (var step in path.Split(['.', '[', ']'], StringSplitOptions.RemoveEmptyEntries))
+                record = int.TryParse(step, out var place) ? record[place]! : record[step]!;
+            return record;
+        }
+    }
+
     [Fact]
     public void Damaged_achievements_are_set_aside_and_damaged_settings_are_as_new()
     {
@@ -268,7 +319,7 @@ public sealed class SavesTests : IDisposable
             File.WriteAllText(GameFile, Encrypt_Wrapped(record.ToJsonString(), password));
         }
         using (Start())
-            Assert.Equal((5, false), (Data.game!.runsDone, JsonErrorWhileLoadingGame_Get()));
+            Assert.Equal((5, false, true), (Data.game!.runsDone, JsonErrorWhileLoadingGame_Get(), Data.game.GameplayDataIsEmpty()));
     }
 
     [Fact]
@@ -352,8 +403,9 @@ public sealed class SavesTests : IDisposable
         }
     }
 
-    private static int StoredRuns() =>
-        (int)JsonNode.Parse(Decrypt_Wrapped(File.ReadAllText(GameFile), PGameDataGet_LastOne(3)))!["runsDone"]!;
+    private static int StoredRuns() => (int)JsonNode.Parse(Plain(GameFile))!["runsDone"]!;
+
+    private static string Plain(string file) => Decrypt_Wrapped(File.ReadAllText(file), PGameDataGet_LastOne(3));
 
     /// <summary>Start-up is through, and the game stands in a scene where nothing happens.</summary>
     private HeadlessGame Start(PlatformMaster.PlatformKind platform = PlatformMaster.PlatformKind.Linux)

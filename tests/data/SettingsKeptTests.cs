@@ -45,6 +45,26 @@ public sealed class SettingsKeptTests : IDisposable
         }
     }
 
+    /// <summary>With a speed of nothing a fall would never end.</summary>
+    [Fact]
+    public void What_a_file_lacks_is_as_new_and_no_number_is_beyond_its_limits()
+    {
+        var file = Path.Combine(folder, "SaveData", "SettingsData", "SettingsDataFull.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, """
+            {
+                "volumeMusic": 7, "volumeSound": 0.25, "fanVolume": "loud", "crtFilter": 9, "_fieldOfViews": [500], "_virtualCursorSensitivity": [-1],
+                "cameraSensitivity": [{ "X": 2, "y": 0.5 }]
+            }
+            """);
+        using var game = Start();
+        var settings = Data.settings;
+        Assert.Equal((1, 1, 0.25f, 1), (settings.transitionSpeed, settings.volumeMusic, settings.volumeSound, settings.fanVolume));
+        Assert.Equal((Data.SettingsData.CrtFilter.none, 180, 0.1f), (settings.crtFilter, settings.FovGet(0), settings.VirtualCursorSensitivityGet(0)));
+        Assert.Equal((new(2, 0.5f), true, true), (settings.CameraSensitivityGet(0), settings.vsyncEnabled, settings.fullscreenEnabled));
+        Assert.Contains("\"x\": 2,", PlatformDataMaster.ToJson(settings));
+    }
+
     /// <summary>A new version of the controls brings the defaults back, but not the keyboard of another country.</summary>
     [Fact]
     public void Whoever_plays_on_another_keyboard_can_walk_after_an_update()

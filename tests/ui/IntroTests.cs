@@ -70,6 +70,36 @@ public sealed class IntroTests
         Assert.Equal("half a fi", File.ReadAllText(file));
     }
 
+    [Fact]
+    public void Whose_progress_had_to_be_mended_is_told_so()
+    {
+        using var folder = new TemporaryFolder();
+        WriteProgress(folder, """{ "runsDone": 5, "deathsDone": "many" }""", version: 1);
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
+        game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
+        Assert.Equal(Translation.Get("UI_SAVE_MENDED"), IntroScript.instance!.popupDescr!.Text);
+        Assert.Equal((5, 0), (Data.game!.runsDone, Data.game.deathsDone));
+    }
+
+    /// <summary>Another program holds it: a backup, perhaps.</summary>
+    [Fact]
+    public void Progress_that_wont_open_just_now_is_left_alone_and_read_at_the_next_start()
+    {
+        using var folder = new TemporaryFolder();
+        var file = WriteProgress(folder, """{ "runsDone": 5 }""", version: 1);
+        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
+        {
+            game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
+            Assert.Equal(Translation.Get("UI_SAVE_OLD_WAITS"), IntroScript.instance!.popupDescr!.Text);
+            game.RunUntilSkipped(static () => GeneralUiScript.instance.Exists());
+            game.InRoom();
+            Assert.Equal(Translation.Get("UI_SAVE_OFF"), UIGlobalScript.instance!.saveText!.Text);
+        }
+        using (HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
+            Assert.Equal((5, false), (Data.game!.runsDone, Data.JsonErrorWhileLoadingGame_Get()));
+    }
+
     [Theory]
     [InlineData(Translation.Language.French, Data.SettingsData.KeyboardLayout.keyboard_AZERTY)]
     [InlineData(Translation.Language.ChineseSimplified, Data.SettingsData.KeyboardLayout.keyboard_QWERTY)]
@@ -122,12 +152,25 @@ public sealed class IntroTests
         using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro });
         var (title, body) = (IntroScript.instance!.popupTitle!, IntroScript.instance.popupDescr!);
         (title.Font, body.Font) = (Fonts.HeadingSpaced, Fonts.TextSpaced);
-        foreach (var (key, text) in TextCatalogue.Texts("English").Where(entry => entry.Key.StartsWith("INTRO_", StringComparison.Ordinal)))
+        foreach (var (key, text) in TextCatalogue.Texts("English").Where(entry => entry.Key.StartsWith("INTRO_", StringComparison.Ordinal) || entry.Key is "UI_SAVE_MENDED" or "UI_SAVE_OLD_WAITS"))
         {
             title.Text = body.Text = text;
             var isTitle = key.EndsWith("_TITLE", StringComparison.Ordinal);
             Assert.True(isTitle ? title.PreferredWidth <= title.GameObject.Rect.Size.X : body.PreferredHeight <= body.GameObject.Rect.Size.Y, key);
         }
+    }
+
+    /// <summary>As the first builds did, in plain text.</summary>
+    private static string WriteProgress(string folder, string text, int version)
+    {
+        var file = Path.Combine(folder, "SaveData", "GameData", "GameDataFull.json");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+        Directory.CreateDirectory(Path.Combine(folder, "SaveData", "_VD"));
+        File.WriteAllText(
+            Path.Combine(folder, "SaveData", "_VD", "VersionDataFull.json"),
+            $$"""{"settingsVersion":4,"controlsVersion":1,"gameVersion":{{version}}}""");
+        return file;
     }
 
     private static int Highlighted() =>

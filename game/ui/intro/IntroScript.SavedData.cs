@@ -10,13 +10,25 @@ public sealed partial class IntroScript
         if (Data.JsonErrorWhileLoadingGame_Get())
         {
             Sound.Play_Unpausable(BadNews);
-            if (Data.SetUnreadableGameAside())
+            if (Data.IsGameOutOfReach)
+            {
+                yield return Tell("POP_UP_TITLE_WARNING", "UI_SAVE_OLD_WAITS");
+            }
+            else if (Data.SetUnreadableGameAside())
             {
                 yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "INTRO_POPUP_GENERAL_DATA_CORRUPTION_DESCR");
                 Application.Quit();
                 yield break;
             }
-            yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "INTRO_POPUP_GENERAL_DATA_CORRUPTION_STUCK_DESCR");
+            else
+            {
+                yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "INTRO_POPUP_GENERAL_DATA_CORRUPTION_STUCK_DESCR");
+            }
+        }
+        if (Data.IsGameMended)
+        {
+            Sound.Play_Unpausable(BadNews);
+            yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "UI_SAVE_MENDED");
         }
         if (File.Exists(PlatformDataMaster.PathGet_GameDataFile(Data.GameDataIndex, PlatformDataMaster.CORRUPTED_APPENDIX)))
         {
