@@ -55,6 +55,7 @@ public abstract partial class PlatformAPI
         if (!instance.hasNewHighscore)
             return false;
         (row.deadlineHighscore, row.memoryCardUsed, row.seed, row.verifiableSeed) = (deadlineHighscore, memoryCard, seed, seedIsVerifiable);
+        instance.KeepOwnRecords();
         return true;
     }
 

@@ -64,6 +64,7 @@ public abstract partial class PlatformAPI
         await FrameTasks.NextFrame();
         Log.Message("Initializing PlatformAPI");
         instance = ApiKindGet() == ApiKind.GooglePlay ? new PlatformAPI_Android(new SignedOutGameService()) : new PlatformAPI_Noone();
+        instance.ReadOwnRecords();
         failedInitialization = !await instance._InitializationBeing();
         if (failedInitialization)
             return;

@@ -29,6 +29,23 @@ public sealed class LeaderboardsTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void The_players_best_outlasts_the_program()
+    {
+        using var folder = new TemporaryFolder();
+        using (HeadlessGame.Start(new() { DataFolder = folder }).InRoom())
+        {
+            Assert.True(PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(true, true, 7, RunModifierScript.Identifier.bigDebt, -5, true));
+            Assert.True(PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(false, true, 4, default, 9, false));
+        }
+        using var game = HeadlessGame.Start(new() { DataFolder = folder });
+        Assert.Equal((7, RunModifierScript.Identifier.bigDebt, -5, true), (PlatformAPI.Leaderboards_PlayerScore_Get(true, true),
+            PlatformAPI.Leaderboards_PlayerMemoryCard_Get(true, true), PlatformAPI.Leaderboards_PlayerSeed_Get(true, true),
+            PlatformAPI.Leaderboards_PlayerSeedVerifiable_Get(true, true)));
+        Assert.Equal((4, 0), (PlatformAPI.Leaderboards_PlayerScore_Get(false, true), PlatformAPI.Leaderboards_PlayerScore_Get(false, false)));
+        Assert.False(PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(true, true, 6, default, 0, false));
+    }
+
     [Theory]
     [InlineData("mouse")]
     [InlineData("gamepad")]
