@@ -42,7 +42,8 @@ public sealed partial class IntroScript
             yield return Tell("INTRO_POPUP_SETTINGS_CHANGED_TITLE", "INTRO_POPUP_SETTINGS_CHANGED_DESCR");
         if (Data.publisherBuildFlag_FromFirstToSecond)
             yield return Tell("INTRO_POPUP_PUBLISHER_BUILD_DATA_CHANGE_1_TO_2_TITLE", "INTRO_POPUP_PUBLISHER_BUILD_DATA_CHANGE_1_TO_2_DESCR");
-        if (!Data.redButtonChange_ShowPopUps_ForV0_4)
+        // Of a run that nobody could read nothing can be told yet.
+        if (!Data.redButtonChange_ShowPopUps_ForV0_4 || Data.IsGameOutOfReach)
             yield break;
         Data.game!.enforceRunReset = true;
         Data.SaveGame(Data.GameSavingReason.setFlag_RunForceReset).Forget("IntroScript.TellAboutSavedData");
