@@ -20,7 +20,7 @@ internal static class CharmSheet
 
     public static void Show(GameWindow window, Options options)
     {
-        var charms = options.Charms.Count > 0 ? [.. options.Charms] : Enum.GetValues<Identifier>().Where(IsCharm).ToArray();
+        var charms = options.Charms.Count > 0 ? [.. options.Charms] : Enum.GetValues<Identifier>().Where(PowerupScript.IsMade).ToArray();
         var isCloseUp = options.Charms.Count > 0;
         var (width, height) = isCloseUp ? (CloseUpSize + 8, CloseUpSize + 16)
             : options.HasNames ? (NamedCellWidth, NamedCellHeight)
@@ -72,9 +72,6 @@ internal static class CharmSheet
         icon.Transform.LocalPosition = middle - Vector3.Transform((mesh.BoundsMin + mesh.BoundsMax) / 2 * scale, turn);
         return icon;
     }
-
-    private static bool IsCharm(Identifier charm) =>
-        charm is > Identifier.undefined and < Identifier.count and not (Identifier.Wolf or Identifier.Garbage or Identifier.AllIn or Identifier.StepsCounter);
 
     private static Material? ModifierMaterial(string name)
     {

@@ -10,6 +10,16 @@ public sealed partial class PowerupScript
 
     private static readonly Dictionary<Identifier, CatalogueEntry> RowOf = Rows.ToDictionary(static row => row.Charm);
 
+    /// <summary>The object template of each charm, also of those that are named in saved runs but never made.</summary>
+    public static readonly IReadOnlyDictionary<Identifier, string> dict_IdentifierToTemplateName =
+        new Dictionary<Identifier, string>(Rows.Select(static row => KeyValuePair.Create(row.Charm, row.Template)))
+        {
+            [Identifier.Wolf] = "Powerup Wolf",
+            [Identifier.Garbage] = "Powerup Garbage",
+            [Identifier.AllIn] = "Powerup AllIn",
+            [Identifier.StepsCounter] = "Powerup Steps Counter",
+        };
+
     private static CatalogueEntry[] Catalogue() =>
     [
         Skeleton_Arm1,

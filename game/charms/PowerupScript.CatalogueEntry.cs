@@ -26,13 +26,13 @@ public sealed partial class PowerupScript
 
         public int MaxBuyTimes { get; init; } = MAX_BUY_TIMES_ENDLESS;
 
-        /// <summary>The fortune cookie offers it first.</summary>
+        /// <summary>The fortune cookie may bring it.</summary>
         public bool BringsLuck { get; init; }
 
-        /// <summary>Numbers that only this charm's texts hold.</summary>
+        /// <summary>Numbers in the charm's texts, as they would be if it were in play.</summary>
         public (string Tag, Func<string?> Text)[] Tags { get; init; } = [];
 
-        /// <summary>The tag of its mission that says how much is still missing.</summary>
+        /// <summary>How far the player still is from earning the charm, and the tag in its mission that says so.</summary>
         public (string Tag, Func<int> Missing)? Goal { get; init; }
 
         /// <summary>What the charm listens to while it is equipped.</summary>

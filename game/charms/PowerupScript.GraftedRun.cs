@@ -22,6 +22,13 @@ public sealed partial class PowerupScript
         OnThrowAway = OnThrowAway_BlackHole,
     };
 
+    private static string SwallowedCharms()
+    {
+        if (GameplayData.GraftLastCharm is Identifier.undefined or Identifier.count)
+            return "Null";
+        return string.Join(" - ", (GameplayData.LastSurgeryCharmsMaterials_Get() ?? []).Select(PlainName));
+    }
+
     private static void OnThrowAway_BlackHole(PowerupScript powerup)
     {
         if (GameplayData.GraftLastCharm is Identifier.undefined or Identifier.count)
@@ -232,6 +239,8 @@ public sealed partial class PowerupScript
     public static long Sacrifice_NextValue() => IsEquipped_Quick(Identifier._Graft_Sacrifice) && SlotMachineScript.IsTurnedOn()
         ? GameplayData.SpinsLeftGet() - GameplayData.SpinsDoneInRound
         : 0;
+
+    private static string Signed(long value) => value >= 1 ? $"+{value}" : value.ToString();
 
     private static void Sacrifice_RedButtonCallback_OnPress(PowerupScript powerup)
     {

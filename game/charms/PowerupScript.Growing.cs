@@ -190,6 +190,12 @@ public sealed partial class PowerupScript
         Hears = [Hook.PatternsScored(Trigger_LuckyCat)],
     };
 
+    private static (string, Func<string?>)[] LuckyCatValues =>
+    [
+        ("[K_LUCKY_CAT_REVENUE]", static () => Coins(_LuckyCatBonusCoinsGet())),
+        ("[COSMCAT_BNS]", static () => Rounded(CosmicCat_PercentageBonus(false))),
+    ];
+
     public static BigInteger _LuckyCatBonusCoinsGet() =>
         GameplayData.InterestEarnedHypotetically() * (BigInteger)((double)GameplayData.PowerupCoinsMultiplierGet() * 100) / 100;
 
@@ -264,6 +270,9 @@ public sealed partial class PowerupScript
         Tags = JarValues,
         Hears = [Hook.RedButton(PlayTriggeredAnimation, charges: 5, Timing.perRound)],
     };
+
+    private static (string, Func<string?>)[] JarValues =>
+        [("[YELLOW_SYMBOLS]", Symbols_GetString_YellowOnes), ("[NON_YELLOW_SYMBOLS]", Symbols_GetString_NonYellowOnes)];
 
     public static int PoopJar_CurrentlyActiveN(bool considerEquippedState) => TimesPressed(Identifier.PoopJar, considerEquippedState);
 

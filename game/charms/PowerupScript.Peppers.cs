@@ -1,5 +1,3 @@
-using static Quarnvale.Strings;
-
 namespace Quarnvale;
 
 /// <remarks>The chili peppers: sudden luck, and most of them burn out.</remarks>

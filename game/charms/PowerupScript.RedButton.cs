@@ -6,6 +6,9 @@ public sealed partial class PowerupScript
     private const float LabelOverModel = 0.15f;
     private const float LabelHeightWithoutModel = 0.75f;
 
+    /// <summary>What the charm has in a new run; 0 when the red button doesn't fire it.</summary>
+    public static int ChargesOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Hears.Sum(static hook => hook.Charges) ?? 0;
+
     public static bool IsRedButtonCharm(Identifier identifier) =>
         GetPowerup_Quick(identifier) is { } powerup && powerup.IsRedButtonCharm();
 

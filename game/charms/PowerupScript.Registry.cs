@@ -3,7 +3,8 @@ namespace Quarnvale;
 /// <remarks>Finding a charm. What ends in <c>_Quick</c> never searches a list.</remarks>
 public sealed partial class PowerupScript
 {
-    public static int ChargesOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Hears.Sum(static hook => hook.Charges) ?? 0;
+    /// <summary>Four charms are named in saved runs but never made: they have no row.</summary>
+    public static bool IsMade(Identifier identifier) => RowOf.ContainsKey(identifier);
 
     public static PowerupScript? GetPowerup_Quick(Identifier identifier) => dict_IdentifierToInstance.GetValueOrDefault(identifier);
 

@@ -1,4 +1,4 @@
-using static Quarnvale.Strings;
+using static Quarnvale.Data.GameData;
 
 namespace Quarnvale;
 
@@ -47,7 +47,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Golden King Mida",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_GOLDEN_KING_MIDA",
-        Goal = ("[UNLCK_N_MIDA]", static () => Data.GameData.UnlockStepsMissing_KingMida),
+        Goal = ("[UNLCK_N_MIDA]", static () => UnlockStepsMissing_KingMida),
     };
 
     public static float GoldenKingMida_GetModChance(bool considerEquippedState) =>
@@ -72,7 +72,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Boardgame C Dealer",
         DescriptionKey = "POWERUP_DESCR_BOARDGAME_C_DEALER",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_BOARDGAME_C_DEALER",
-        Goal = ("[UNLCK_N_DEALER]", static () => Data.GameData.UnlockStepsMissing_Dealer),
+        Goal = ("[UNLCK_N_DEALER]", static () => UnlockStepsMissing_Dealer),
         Hears = [Hook.PatternsScored(Dealer_GrowValue)],
     };
 
@@ -94,7 +94,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Boardgame M Capitalist",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_BOARDGAME_M_CAPITALIST",
-        Goal = ("[UNLCK_N_CAPITALIST]", static () => Data.GameData.UnlockStepsMissing_RagingCapitalist),
+        Goal = ("[UNLCK_N_CAPITALIST]", static () => UnlockStepsMissing_RagingCapitalist),
     };
 
     public static float Capitalist_GetModChance(bool considerEquippedState) =>
@@ -127,7 +127,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Personal Trainer",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_PERSONAL_TRAINER",
-        Goal = ("[UNLCK_N_TRAINER]", static () => Data.GameData.UnlockStepsMissing_PuppetPersonalTrainer),
+        Goal = ("[UNLCK_N_TRAINER]", static () => UnlockStepsMissing_PuppetPersonalTrainer),
         OnThrowAway = static _ => GameplayData.Powerup_PersonalTrainer_BonusReset(),
     };
 
@@ -144,7 +144,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Eletrician",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_ELETRICIAN",
-        Goal = ("[UNLCK_N_ELECTRICIAN]", static () => Data.GameData.UnlockStepsMissing_PuppetElectrician),
+        Goal = ("[UNLCK_N_ELECTRICIAN]", static () => UnlockStepsMissing_PuppetElectrician),
         OnThrowAway = static _ => GameplayData.Powerup_Electrician_BonusReset(),
     };
 
@@ -161,7 +161,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Fortune Teller",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_FORTUNE_TELLER",
-        Goal = ("[UNLCK_N_FORTUNE_TELLER]", static () => Data.GameData.UnlockStepsMissing_PuppetFortuneTeller),
+        Goal = ("[UNLCK_N_FORTUNE_TELLER]", static () => UnlockStepsMissing_PuppetFortuneTeller),
         OnThrowAway = static _ => GameplayData.Powerup_FortuneTeller_BonusReset(),
     };
 
@@ -185,17 +185,17 @@ public sealed partial class PowerupScript
     /// <summary>Their symbol is golden more often.</summary>
     private static CatalogueEntry[] GoldenSymbols =>
     [
-        GoldenSymbol(Identifier.GoldenSymbol_Lemon,    STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL,   "POWERUP_NAME_LEMON_GOLD",   "Powerup Gold Lemon", "S_LEMON"),
-        GoldenSymbol(Identifier.GoldenSymbol_Cherry,   STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL,   "POWERUP_NAME_CHERRY_GOLD",  "Powerup Gold Cherry", "S_CHERRY"),
-        GoldenSymbol(Identifier.GoldenSymbol_Thrisk,   STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,   "POWERUP_NAME_THRISK_GOLD",  "Powerup Gold Thrisk", "S_THRISK"),
-        GoldenSymbol(Identifier.GoldenSymbol_Bell,     STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,   "POWERUP_NAME_BELL_GOLD",    "Powerup Gold Bell", "S_BELL"),
+        GoldenSymbol(Identifier.GoldenSymbol_Lemon,    STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL,   "POWERUP_NAME_LEMON_GOLD",   "Powerup Gold Lemon",   "S_LEMON"),
+        GoldenSymbol(Identifier.GoldenSymbol_Cherry,   STORE_REROLL_CHANCE_RARE,        PRICE_NORMAL,   "POWERUP_NAME_CHERRY_GOLD",  "Powerup Gold Cherry",  "S_CHERRY"),
+        GoldenSymbol(Identifier.GoldenSymbol_Thrisk,   STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,   "POWERUP_NAME_THRISK_GOLD",  "Powerup Gold Thrisk",  "S_THRISK"),
+        GoldenSymbol(Identifier.GoldenSymbol_Bell,     STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_NORMAL,   "POWERUP_NAME_BELL_GOLD",    "Powerup Gold Bell",    "S_BELL"),
         GoldenSymbol(Identifier.GoldenSymbol_Diamond,  STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,    "POWERUP_NAME_DIAMOND_GOLD", "Powerup Gold Diamond", "S_DIAMOND"),
-        GoldenSymbol(Identifier.GoldenSymbol_Treasure, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,    "POWERUP_NAME_COINS_GOLD",   "Powerup Gold Coins", "S_COINS"),
-        GoldenSymbol(Identifier.GoldenSymbol_Seven,    STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_SEVEN_GOLD",   "Powerup Gold Seven", "S_SEVEN"),
+        GoldenSymbol(Identifier.GoldenSymbol_Treasure, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAP,    "POWERUP_NAME_COINS_GOLD",   "Powerup Gold Coins",   "S_COINS"),
+        GoldenSymbol(Identifier.GoldenSymbol_Seven,    STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_SEVEN_GOLD",   "Powerup Gold Seven",   "S_SEVEN"),
     ];
 
     private static CatalogueEntry GoldenSymbol(Identifier charm, float rerollChance, int price, string nameKey, string template, string symbolTag) =>
-        new(charm, Archetype.goldenSymbols, rerollChance, price, nameKey) { Template = template, Tags = Symbol(symbolTag) };
+        new(charm, Archetype.goldenSymbols, rerollChance, price, nameKey) { Template = template, Tags = OwnSymbol(symbolTag) };
 
     public static float GoldenSymbol_Lemon_GetModChance(bool considerEquippedState)   => Counts(Identifier.GoldenSymbol_Lemon,    considerEquippedState) ? GOLDEN_SYMBOL_MOD_CHANCE_FRUITS : 0;
     public static float GoldenSymbol_Cherry_GetModChance(bool considerEquippedState)  => Counts(Identifier.GoldenSymbol_Cherry,   considerEquippedState) ? GOLDEN_SYMBOL_MOD_CHANCE_FRUITS : 0;
@@ -208,33 +208,33 @@ public sealed partial class PowerupScript
     /// <summary>Their symbol pays at once more often.</summary>
     private static CatalogueEntry[] BoardgamePieces_C =>
     [
-        BoardgamePiece(Identifier.Boardgame_C_Bricks, Archetype.boardgameC, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_BOARDGAME_C_BRICKS", "Powerup Boardgame C Bricks", ("[UNLCK_N_BRICKS]", () => Data.GameData.UnlockStepsMissing__BoardgameC_Bricks)),
-        BoardgamePiece(Identifier.Boardgame_C_Wood,   Archetype.boardgameC, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_BOARDGAME_C_WOOD",   "Powerup Boardgame C Wood", ("[UNLCK_N_WOOD]", () => Data.GameData.UnlockStepsMissing__BoardgameC_Wood)),
-        BoardgamePiece(Identifier.Boardgame_C_Sheep,  Archetype.boardgameC, STORE_REROLL_CHANCE_UNCOMMON,    PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_SHEEP",  "Powerup Boardgame C Sheep", ("[UNLCK_N_SHEEP]", () => Data.GameData.UnlockStepsMissing__BoardgameC_Sheep)),
-        BoardgamePiece(Identifier.Boardgame_C_Wheat,  Archetype.boardgameC, STORE_REROLL_CHANCE_UNCOMMON,    PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_WHEAT",  "Powerup Boardgame C Wheat", ("[UNLCK_N_WHEAT]", () => Data.GameData.UnlockStepsMissing__BoardgameC_Wheat)),
-        BoardgamePiece(Identifier.Boardgame_C_Stone,  Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_STONE",  "Powerup Boardgame C Stones", ("[UNLCK_N_STONE]", () => Data.GameData.UnlockStepsMissing__BoardgameC_Stone)),
-        BoardgamePiece(Identifier.Boardgame_C_Harbor, Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_HARBOR", "Powerup Boardgame C Harbor", ("[UNLCK_N_HARBOR]", () => Data.GameData.UnlockStepsMissing__BoardgameC_Harbor)),
-        BoardgamePiece(Identifier.Boardgame_C_Thief,  Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_THIEF",  "Powerup Boardgame C Thief", ("[UNLCK_N_THIEF]", () => Data.GameData.UnlockStepsMissing__BoardgameC_Thief)),
+        BoardgamePiece(Identifier.Boardgame_C_Bricks, Archetype.boardgameC, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_BOARDGAME_C_BRICKS", "Powerup Boardgame C Bricks", "[UNLCK_N_BRICKS]", static () => UnlockStepsMissing__BoardgameC_Bricks),
+        BoardgamePiece(Identifier.Boardgame_C_Wood,   Archetype.boardgameC, STORE_REROLL_CHANCE_COMMON,      PRICE_CHEAPEST, "POWERUP_NAME_BOARDGAME_C_WOOD",   "Powerup Boardgame C Wood",   "[UNLCK_N_WOOD]",   static () => UnlockStepsMissing__BoardgameC_Wood),
+        BoardgamePiece(Identifier.Boardgame_C_Sheep,  Archetype.boardgameC, STORE_REROLL_CHANCE_UNCOMMON,    PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_SHEEP",  "Powerup Boardgame C Sheep",  "[UNLCK_N_SHEEP]",  static () => UnlockStepsMissing__BoardgameC_Sheep),
+        BoardgamePiece(Identifier.Boardgame_C_Wheat,  Archetype.boardgameC, STORE_REROLL_CHANCE_UNCOMMON,    PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_WHEAT",  "Powerup Boardgame C Wheat",  "[UNLCK_N_WHEAT]",  static () => UnlockStepsMissing__BoardgameC_Wheat),
+        BoardgamePiece(Identifier.Boardgame_C_Stone,  Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_STONE",  "Powerup Boardgame C Stones", "[UNLCK_N_STONE]",  static () => UnlockStepsMissing__BoardgameC_Stone),
+        BoardgamePiece(Identifier.Boardgame_C_Harbor, Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_HARBOR", "Powerup Boardgame C Harbor", "[UNLCK_N_HARBOR]", static () => UnlockStepsMissing__BoardgameC_Harbor),
+        BoardgamePiece(Identifier.Boardgame_C_Thief,  Archetype.boardgameC, STORE_REROLL_CHANCE_MILDLY_RARE, PRICE_CHEAP,    "POWERUP_NAME_BOARDGAME_C_THIEF",  "Powerup Boardgame C Thief",  "[UNLCK_N_THIEF]",  static () => UnlockStepsMissing__BoardgameC_Thief),
     ];
 
     /// <summary>Their symbol gives a ticket more often.</summary>
     private static CatalogueEntry[] BoardgamePieces_M =>
     [
-        BoardgamePiece(Identifier.Boardgame_M_Carriola,     Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL_HIGH, "POWERUP_NAME_BOARDGAME_M_CARRIOLA",       "Powerup Boardgame M Carriola", ("[UNLCK_N_CARRIOLA]", () => Data.GameData.UnlockStepsMissing__BoardgameM_Carriola)),
-        BoardgamePiece(Identifier.Boardgame_M_Shoe,         Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL_HIGH, "POWERUP_NAME_BOARDGAME_M_SHOE",           "Powerup Boardgame M Shoe", ("[UNLCK_N_SHOE]", () => Data.GameData.UnlockStepsMissing__BoardgameM_Shoe)),
-        BoardgamePiece(Identifier.Boardgame_M_Ditale,       Archetype.boardgameM, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP,       "POWERUP_NAME_BOARDGAME_M_DITALE",         "Powerup Boardgame M Ditale", ("[UNLCK_N_DITALE]", () => Data.GameData.UnlockStepsMissing__BoardgameM_Ditale)),
-        BoardgamePiece(Identifier.Boardgame_M_FerroDaStiro, Archetype.boardgameM, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP,       "POWERUP_NAME_BOARDGAME_M_FERRO_DA_STIRO", "Powerup Boardgame M Ferro Da Stiro", ("[UNLCK_N_IRON]", () => Data.GameData.UnlockStepsMissing__BoardgameM_Iron)),
-        BoardgamePiece(Identifier.Boardgame_M_Car,          Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_CAR",            "Powerup Boardgame M Car", ("[UNLCK_N_CAR]", () => Data.GameData.UnlockStepsMissing__BoardgameM_Car)),
-        BoardgamePiece(Identifier.Boardgame_M_Ship,         Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_SHIP",           "Powerup Boardgame M Ship", ("[UNLCK_N_SHIP]", () => Data.GameData.UnlockStepsMissing__BoardgameM_Ship)),
-        BoardgamePiece(Identifier.Boardgame_M_Hat,          Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_HAT",            "Powerup Boardgame M Hat", ("[UNLCK_N_M_HAT]", () => Data.GameData.UnlockStepsMissing__BoardgameM_TubaHat)),
+        BoardgamePiece(Identifier.Boardgame_M_Carriola,     Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL_HIGH, "POWERUP_NAME_BOARDGAME_M_CARRIOLA",       "Powerup Boardgame M Carriola",       "[UNLCK_N_CARRIOLA]", static () => UnlockStepsMissing__BoardgameM_Carriola),
+        BoardgamePiece(Identifier.Boardgame_M_Shoe,         Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL_HIGH, "POWERUP_NAME_BOARDGAME_M_SHOE",           "Powerup Boardgame M Shoe",           "[UNLCK_N_SHOE]",     static () => UnlockStepsMissing__BoardgameM_Shoe),
+        BoardgamePiece(Identifier.Boardgame_M_Ditale,       Archetype.boardgameM, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP,       "POWERUP_NAME_BOARDGAME_M_DITALE",         "Powerup Boardgame M Ditale",         "[UNLCK_N_DITALE]",   static () => UnlockStepsMissing__BoardgameM_Ditale),
+        BoardgamePiece(Identifier.Boardgame_M_FerroDaStiro, Archetype.boardgameM, STORE_REROLL_CHANCE_COMMON, PRICE_CHEAP,       "POWERUP_NAME_BOARDGAME_M_FERRO_DA_STIRO", "Powerup Boardgame M Ferro Da Stiro", "[UNLCK_N_IRON]",     static () => UnlockStepsMissing__BoardgameM_Iron),
+        BoardgamePiece(Identifier.Boardgame_M_Car,          Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_CAR",            "Powerup Boardgame M Car",            "[UNLCK_N_CAR]",      static () => UnlockStepsMissing__BoardgameM_Car),
+        BoardgamePiece(Identifier.Boardgame_M_Ship,         Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_SHIP",           "Powerup Boardgame M Ship",           "[UNLCK_N_SHIP]",     static () => UnlockStepsMissing__BoardgameM_Ship),
+        BoardgamePiece(Identifier.Boardgame_M_Hat,          Archetype.boardgameM, STORE_REROLL_CHANCE_RARE,   PRICE_NORMAL,      "POWERUP_NAME_BOARDGAME_M_HAT",            "Powerup Boardgame M Hat",            "[UNLCK_N_M_HAT]",    static () => UnlockStepsMissing__BoardgameM_TubaHat),
     ];
 
     private static CatalogueEntry BoardgamePiece(
-        Identifier charm, Archetype family, float rerollChance, int price, string nameKey, string template, (string, Func<int>) goal) =>
+        Identifier charm, Archetype family, float rerollChance, int price, string nameKey, string template, string goalTag, Func<int> missing) =>
         new(charm, family, rerollChance, price, nameKey)
         {
             Template = template,
-            Goal = goal,
+            Goal = (goalTag, missing),
             UnlockMissionKey = nameKey.Replace("_NAME_", "_UNLOCK_MISSION_"),
         };
 

@@ -1,5 +1,3 @@
-using static Quarnvale.Strings;
-
 namespace Quarnvale;
 
 /// <remarks>Charms that raise what symbols and patterns are worth.</remarks>
@@ -193,7 +191,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Seven Sins Stone",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_7_SINS_STONE",
-        Tags = Symbol("S_SEVEN"),
+        Tags = OwnSymbol("S_SEVEN"),
         Hears = [Hook.ReelsStopped(Trigger_7SinsStone)],
     };
 

@@ -18,9 +18,20 @@ public sealed partial class PowerupScript
         [Archetype.skeleton] = SanitizationSubKind.powerup_Skeleton,
     };
 
+    private static (string, Func<string?>) JackpotTag => ("[PT_J]", static () => TEXT_SPRITE_SLOT_PATTERN_JACKPOT);
+
+    private static (string, Func<string?>) EyeTag => ("[PT_Eye]", static () => TEXT_SPRITE_SLOT_PATTERN_EYE);
+
     public static (string Tag, Func<string?> Text)[] TagsOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Tags ?? [];
 
     public static (string Tag, Func<int> Missing)? GoalOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Goal;
+
+    /// <summary>Tags of the charm's own symbol become those that all texts know.</summary>
+    private static (string, Func<string?>)[] OwnSymbol(string tag) =>
+        [("[S_CURRENT]", () => $"[{tag}]"), ("[S_CURRENT_BASE_VAL]", () => $"[{tag}_BASE_VALUE]")];
+
+    private static string OfEachSymbol(BigInteger times) =>
+        $"<color=yellow>{times}</color>X {SymbolsWithBaseValue_GetString(includeCoinsIcon: false)}";
 
     public static string ModifierDescriptionGet(Modifier modifier)
     {

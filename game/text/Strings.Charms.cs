@@ -40,6 +40,10 @@ public static partial class Strings
         Expand(text, CharmIconTags);
     }
 
+    private static bool ListsSymbolsAndPatterns(PowerupScript.Identifier charm) => charm is PowerupScript.Identifier.RingBell
+        or PowerupScript.Identifier.ConsolationPrize or PowerupScript.Identifier.LocomotiveSteam or PowerupScript.Identifier.LocomotiveDiesel
+        or PowerupScript.Identifier.AbstractPainting or PowerupScript.Identifier.Pareidolia;
+
     /// <summary>Whatever stands open and shows a charm wins over what a caller ordered.</summary>
     private static PowerupScript? ChooseCharm()
     {

@@ -29,15 +29,19 @@ public static class CharmModels
         EvilCharms.All,
         GraftCharms.All);
 
+    /// <summary>One that saved runs may name but that is never made.</summary>
+    private static readonly (SoundClip Voice, Action<MeshBuilder> Shape) Unmade = (CharmVoices.Wood, Parcel);
+
     private static readonly Lazy<Dictionary<Identifier, Mesh>> Meshes = new(Make);
 
     /// <summary>So that the room needn't wait for them.</summary>
     public static void MakeAll() => _ = Meshes.Value;
 
-    /// <summary>Made once for all games of a process. One that saved runs may name but that is never made is a parcel.</summary>
+    /// <summary>Made once for all games of a process.</summary>
     public static Mesh MeshOf(Identifier charm) => Meshes.Value[charm];
 
-    public static SoundClip VoiceOf(Identifier charm) => Shapes.GetValueOrDefault(charm, (CharmVoices.Wood, Parcel)).Voice;
+    /// <summary>What it says when it fires: it tells what the charm is made of, as its model does.</summary>
+    public static SoundClip VoiceOf(Identifier charm) => Shapes.GetValueOrDefault(charm, Unmade).Voice;
 
     /// <summary>Each charm wears its own, so that one can be tinted alone. No lamp shines on it: light is painted on the mesh.</summary>
     public static Material NewMaterial(Identifier charm) => new(charm.ToString(), Material.Unlit) { Texture = Textures.SwatchesOfCharms };
@@ -62,7 +66,7 @@ public static class CharmModels
     private static Mesh Make(Identifier charm)
     {
         var mesh = new MeshBuilder();
-        Shapes.GetValueOrDefault(charm, (CharmVoices.Wood, Parcel)).Shape(mesh);
+        Shapes.GetValueOrDefault(charm, Unmade).Shape(mesh);
         return mesh.Settle().PaintFromTexture(Textures.PlaceOfSwatch, Textures.ToneOfSwatch).Tint(Light).Build(charm.ToString());
     }
 
