@@ -66,17 +66,17 @@ public static class RoomPoses
         spot.Point(right, spot.Focus + up, -spot.Size.Z / 2 - away),
         spot.Point(0, spot.Focus + aim, -spot.Size.Z / 2));
 
-    /// <summary>Higher over an open drawer: on phones less is free between the panel and the menu.</summary>
-    public static Transform IntoFullDrawer(Transform poses, Spot drawer) => Pose(
-        poses,
-        drawer.Point(0, 2.8f, -drawer.Size.Z / 2 - 1.6f),
-        drawer.Point(0, 0.4f, -drawer.Size.Z / 2 - 0.52f));
+    /// <summary>Over an open drawer: what lies in it shows to the left of the menu, and under the panel.</summary>
+    private static Transform Inside(Transform poses, Spot drawer) => IntoDrawer(poses, drawer, 0.78f);
 
-    /// <summary>Over an open drawer: a charm in it shows between the panel and the menu.</summary>
-    private static Transform Inside(Transform poses, Spot drawer) => Pose(
+    /// <summary>On phones the menu is wider.</summary>
+    public static Transform IntoFullDrawer(Transform poses, Spot drawer) => IntoDrawer(poses, drawer, 1);
+
+    /// <param name="right">How far the eye stands beside the drawer.</param>
+    private static Transform IntoDrawer(Transform poses, Spot drawer, float right) => Pose(
         poses,
-        drawer.Point(0, 2, -drawer.Size.Z / 2 - 1.15f),
-        drawer.Point(0, 0.4f, -drawer.Size.Z / 2 - 0.3f));
+        drawer.Point(right, 1.75f, -drawer.Size.Z / 2 - 1.05f),
+        drawer.Point(right, 0.55f, -drawer.Size.Z / 2 - 0.3f));
 
     /// <summary>Never with a roll: the bet menu shows only when the view stands exactly as its pose does.</summary>
     private static Transform Pose(Transform poses, Vector3 eye, Vector3 aim)

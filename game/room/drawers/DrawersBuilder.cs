@@ -11,6 +11,11 @@ public static class DrawersBuilder
     /// <summary>Of the key, in its lock and before it.</summary>
     private const float KeySize = 0.62f;
 
+    /// <summary>Charms lean back, so that whoever looks in from above sees their fronts.</summary>
+    private const float CharmTilt = 58;
+
+    private static readonly Vector3 PlaceOfCharm = new(0, 0.3f, -0.24f);
+
     private static readonly Vector3 Keyhole = new(0, 0.8f, -0.73f);
 
     public static GameObject Build()
@@ -54,11 +59,11 @@ public static class DrawersBuilder
 
         var box = slide.Anchor("Box", Vector3.Zero, new(0, 180, 0));
         box.Part("Tray", Surfaces.Boards, Tray);
-        box.Part("Lining", Surfaces.Velvet, static mesh => mesh.Paint(Palette.Blood[1]).Box(new(0, 0.13f, 0), new(1.2f, 0.06f, 1.1f)));
+        box.Part("Lining", Surfaces.Velvet, static mesh => mesh.Paint(Palette.Water[0]).Box(new(0, 0.13f, 0), new(1.2f, 0.06f, 1.1f)));
         drawers.normalDrawerHolders[index] = box.Part("Front", Surfaces.Boards, Front);
         drawers.fliesDrawerHolders[index] = box.Part("Spoiled Front", Surfaces.Boards, SpoiledFront);
         drawers.fliesDrawerHolders[index].SetActive(false);
-        box.Anchor("Charm", new(0, 0.2f, 0));
+        box.Anchor("Charm", PlaceOfCharm, new(CharmTilt, 0, 0));
         drawers.drawerLamps[index] = box.Lamp(Palette.Brass[5], 1.6f, 3, new(0, 1.5f, -0.35f)).GameObject;
         drawers.drawerLamps[index].SetActive(false);
 
