@@ -83,8 +83,9 @@ internal static partial class TranslationRules
             .SelectMany(entry => entry.Numbers);
         return Differences("number", NumbersIn(english), NumbersIn(text), mayBeMore: [.. inWords]);
 
+        // Chinese, Japanese and Korean count 100 million as one.
         static IEnumerable<string> NumbersIn(string text) =>
-            Number().Matches(Tag().Replace(text, " ")).Select(match => match.Value.Replace(',', '.'));
+            Number().Matches(HundredMillion().Replace(Tag().Replace(text, " "), "100")).Select(match => match.Value.Replace(',', '.'));
     }
 
     /// <param name="mayBeMore">What the translation may hold though the English doesn't.</param>
@@ -134,6 +135,9 @@ internal static partial class TranslationRules
 
     [GeneratedRegex(@"[0-9]+([.,][0-9]+)?")]
     private static partial Regex Number();
+
+    [GeneratedRegex("(?<![0-9])1 ?[亿億억]")]
+    private static partial Regex HundredMillion();
 
     [GeneratedRegex("[０-９]")]
     private static partial Regex WideDigit();
