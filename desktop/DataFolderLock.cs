@@ -17,7 +17,7 @@ internal static class DataFolderLock
         }
         catch (IOException exception) when (Taken.Contains(exception.HResult))
         {
-            throw new IOException($"{Translation.Get("GAME_IS_PLAYED_ALREADY")}\n{folder}", exception);
+            throw new IOException($"{Game.TextWithoutGame("GAME_IS_PLAYED_ALREADY")}\n{folder}", exception);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

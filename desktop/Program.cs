@@ -6,6 +6,7 @@ public static class Program
 {
     public static int Main(string[] words)
     {
+        SystemFormats.DoWithoutIfMissing();
         if (words.Contains("--help"))
         {
             Console.WriteLine(Options.Help);
@@ -62,13 +63,11 @@ public static class Program
         }
         catch (NoWindowException)
         {
-            Tell(Translation.Get("GAME_HAS_NO_WINDOW"));
-            return 1;
+            return EndWith(Game.TextWithoutGame("GAME_HAS_NO_WINDOW"));
         }
         catch (IOException exception)
         {
-            Tell(exception.Message);
-            return 1;
+            return EndWith(exception.Message);
         }
     }
 
@@ -76,21 +75,28 @@ public static class Program
     private static GameWindow OpenWindow(Options options)
     {
         var warmUp = Task.Run(Game.WarmUp);
+        OpeningErrors.Watch(() =>
+        {
+            warmUp.Wait();
+            Environment.Exit(EndWith(Game.TextWithoutGame("GAME_HAS_NO_WINDOW")));
+        });
         try
         {
             return new("Quarnvale", options.IsPhone, options is { IsPlayed: true, IsPhone: false } && Game.OpensFullScreen());
         }
         finally
         {
+            OpeningErrors.Ignore();
             warmUp.Wait();
         }
     }
 
     /// <summary>Started by a double click, the game has no terminal on Windows.</summary>
-    private static unsafe void Tell(string message)
+    private static unsafe int EndWith(string message)
     {
         Console.Error.WriteLine(message);
         if (OperatingSystem.IsWindows())
             SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Quarnvale", message, null);
+        return 1;
     }
 }

@@ -30,21 +30,13 @@ public static class Game
     public static bool IsPhone => Platform is PlatformMaster.PlatformKind.Android or PlatformMaster.PlatformKind.iOS;
 
     /// <summary>As the player left it, read before anything else of his data: a window that opens small and then jumps looks broken.</summary>
-    public static bool OpensFullScreen()
-    {
-        if (Application.DataFolder.Length == 0)
-            Application.DataFolder = UsualDataFolder();
-        try
-        {
-            using var settings = JsonDocument.Parse(File.ReadAllText(PlatformDataMaster.PathGet_SettingsFile()));
-            return !settings.RootElement.TryGetProperty(nameof(Data.SettingsData.fullscreenEnabled), out var isFullScreen) || isFullScreen.ValueKind != JsonValueKind.False;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
-        {
-            // The first start, or a damaged file, which is told about when it is loaded.
-            return true;
-        }
-    }
+    public static bool OpensFullScreen() => StoredSetting(nameof(Data.SettingsData.fullscreenEnabled)) is not { ValueKind: JsonValueKind.False };
+
+    /// <summary>In the player's language, for what is told in place of the game.</summary>
+    public static string TextWithoutGame(string key) =>
+        Translation.Get(key, StoredSetting(nameof(Data.SettingsData.language)) is { ValueKind: JsonValueKind.Number } stored && stored.TryGetInt32(out var language)
+            ? (Translation.Language)language
+            : Translation.Language.English);
 
     /// <summary>Start-up begins in the loading scene, with the first step.</summary>
     public static void Open()
@@ -93,6 +85,22 @@ public static class Game
             : Path.Combine(
                 Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
                 "Quarnvale");
+
+    /// <returns>Nothing at the first start, and from a damaged file, which is told about when it is loaded.</returns>
+    private static JsonElement? StoredSetting(string name)
+    {
+        if (Application.DataFolder.Length == 0)
+            Application.DataFolder = UsualDataFolder();
+        try
+        {
+            using var settings = JsonDocument.Parse(File.ReadAllText(PlatformDataMaster.PathGet_SettingsFile()));
+            return settings.RootElement.TryGetProperty(name, out var value) ? value.Clone() : null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>Numbers look as the player's system writes them, unless the fonts lack its signs.</summary>
     private static void WriteReadableNumbers()

@@ -3,61 +3,43 @@ using System.Runtime.InteropServices;
 namespace Quarnvale.Desktop;
 
 /// <summary>
-/// Notices mouse clicks that begin and end between two frames, which the window doesn't tell: X11 keeps every press in a
-/// queue. On other systems it notices nothing.
+/// Notices mouse clicks that begin and end between two frames, as taps on a touchpad do: the window doesn't tell them, but Windows
+/// and X11 do. On other systems it notices nothing.
 /// </summary>
 internal sealed unsafe partial class QuickClicks : IDisposable
 {
-    private const string WindowLibrary = "libX11.so.6";
-    private const string InputLibrary = "libXi.so.6";
-    private const int ForExtensions = 35;
-    private const int RawPress = 15;
-    private const int AllMice = 1;
-
-    /// <summary>So many frames without a button down, and the window and the queue are taken to have told the same.</summary>
+    /// <summary>So many frames without a button down, and the window and the system are taken to have told the same.</summary>
     private const int FramesUntilEven = 10;
+
+    private const int AreButtonsSwapped = 23;
 
     /// <summary>By the number that X11 gives a button; the wheel has those between.</summary>
     private static readonly MouseButton?[] Buttons =
         [null, MouseButton.Left, MouseButton.Middle, MouseButton.Right, null, null, null, null, MouseButton.Back, MouseButton.Forward];
 
+    /// <summary>The same buttons as Windows numbers them, among its keys.</summary>
+    private static readonly int[] Keys = [0, 1, 4, 2, 0, 0, 0, 0, 5, 6];
+
     private readonly int[] presses = new int[Buttons.Length];
     private readonly int[] told = new int[Buttons.Length];
     private readonly int[] framesUp = new int[Buttons.Length];
-    private readonly nint display;
-    private readonly int extension;
+
+    /// <summary>Still down, so that the window will tell it.</summary>
+    private readonly bool[] isHeld = new bool[Buttons.Length];
 
     public QuickClicks()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(WindowLibrary, out _) || !NativeLibrary.TryLoad(InputLibrary, out _))
-            return;
-        display = XOpenDisplay(0);
-        if (display == 0 || XQueryExtension(display, "XInputExtension", out extension, out _, out _) == 0)
-            return;
-        // From 2.1 on presses are told whoever holds the mouse.
-        var (major, minor) = (2, 1);
-        XIQueryVersion(display, ref major, ref minor);
-        var wanted = stackalloc byte[] { 0, 1 << (RawPress - 8) };
-        var mask = new EventMask { Device = AllMice, Length = 2, Bits = wanted };
-        XISelectEvents(display, XDefaultRootWindow(display), &mask, 1);
-        XFlush(display);
+        if (OperatingSystem.IsLinux())
+            OpenQueue();
     }
 
     /// <summary>Takes in the presses since the last frame.</summary>
     public void Refresh()
     {
-        if (display == 0)
-            return;
-        Event happened;
-        while (XPending(display) > 0)
-        {
-            XNextEvent(display, &happened);
-            if (happened.Type != ForExtensions || happened.Extension != extension || XGetEventData(display, &happened) == 0)
-                continue;
-            if (happened.Kind == RawPress && happened.Data->Button < presses.Length)
-                presses[happened.Data->Button]++;
-            XFreeEventData(display, &happened);
-        }
+        if (display != 0)
+            ReadQueue();
+        else if (OperatingSystem.IsWindows())
+            AskWindows();
     }
 
     /// <summary>To be asked once a frame with what the window says of a button: was there a whole click that it missed?</summary>
@@ -69,7 +51,7 @@ internal sealed unsafe partial class QuickClicks : IDisposable
         framesUp[i] = isDown ? 0 : framesUp[i] + 1;
         if (!isOurs || (told[i] > presses[i] && framesUp[i] > FramesUntilEven))
             told[i] = presses[i];
-        if (isDown || wasDown || told[i] >= presses[i])
+        if (isDown || wasDown || isHeld[i] || told[i] >= presses[i])
             return false;
         told[i] = presses[i];
         return true;
@@ -81,60 +63,24 @@ internal sealed unsafe partial class QuickClicks : IDisposable
             XCloseDisplay(display);
     }
 
-    [LibraryImport(WindowLibrary)]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial int XCloseDisplay(nint display);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial nint XDefaultRootWindow(nint display);
-
-    [LibraryImport(WindowLibrary, StringMarshalling = StringMarshalling.Utf8)]
-    private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial int XFlush(nint display);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial int XPending(nint display);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial int XNextEvent(nint display, Event* happened);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial int XGetEventData(nint display, Event* happened);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial void XFreeEventData(nint display, Event* happened);
-
-    [LibraryImport(InputLibrary)]
-    private static partial int XIQueryVersion(nint display, ref int major, ref int minor);
-
-    [LibraryImport(InputLibrary)]
-    private static partial int XISelectEvents(nint display, nint window, EventMask* masks, int count);
-
-    [StructLayout(LayoutKind.Sequential)]
-    private struct EventMask
+    /// <summary>It tells of each button whether it is down, and whether it went down since the last question.</summary>
+    private void AskWindows()
     {
-        public int Device;
-        public int Length;
-        public byte* Bits;
+        var areSwapped = GetSystemMetrics(AreButtonsSwapped) != 0;
+        for (var i = 0; i < Keys.Length; i++)
+        {
+            if (Keys[i] == 0)
+                continue;
+            // The question is for the button of the device, not for what the player made of it.
+            var state = GetAsyncKeyState(areSwapped && Keys[i] <= 2 ? 3 - Keys[i] : Keys[i]);
+            isHeld[i] = state < 0;
+            presses[i] += state & 1;
+        }
     }
 
-    /// <summary>X11 writes up to 192 bytes.</summary>
-    [StructLayout(LayoutKind.Explicit, Size = 192)]
-    private struct Event
-    {
-        [FieldOffset(0)] public int Type;
-        [FieldOffset(32)] public int Extension;
-        [FieldOffset(36)] public int Kind;
-        [FieldOffset(48)] public Press* Data;
-    }
+    [LibraryImport("user32.dll")]
+    private static partial short GetAsyncKeyState(int key);
 
-    [StructLayout(LayoutKind.Explicit)]
-    private struct Press
-    {
-        [FieldOffset(56)] public uint Button;
-    }
+    [LibraryImport("user32.dll")]
+    private static partial int GetSystemMetrics(int index);
 }
