@@ -74,12 +74,13 @@ public sealed partial class RenderingMaster
         texture is { IsReleased: false } && (texture.Width, texture.Height) == (width, height);
 
     /// <summary>Touches the window only where it differs: a refresh follows every change of its size.</summary>
-    private static void ApplyWindowMode(int width, int height, bool mayGoFullScreen)
+    private void ApplyWindowMode(int width, int height, bool mayGoFullScreen)
     {
         var host = Application.Host;
         var wantsFullScreen = Data.SettingsData.inst.fullscreenEnabled;
         if (wantsFullScreen == host.IsFullScreen)
             return;
+        ownChangeTimer = SecondsAfterChange;
         if (!wantsFullScreen)
             host.SetWindow(width, height, fullScreen: false);
         else if (mayGoFullScreen)

@@ -36,6 +36,9 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
     private float? diffOld;
     private float diffDelayTimer;
 
+    /// <summary>Time left in which a change of the window's size is the game's own, and not a hand that drags.</summary>
+    private float ownChangeTimer;
+
     static RenderingMaster() => StaticState.OnReset(() =>
         (renderTextureCurrent, roomTexture, _splitScreenWarningLogged, firstBootUpdated) = (null, null, false, false));
 
@@ -128,10 +131,11 @@ public sealed partial class RenderingMaster : Survivor<RenderingMaster>
         if (!Master.instance!.RENDER_TO_TEXTURE)
             return;
         diffDelayTimer -= Tick.Time;
+        ownChangeTimer -= Tick.Time;
         var (width, height) = (Application.Host.WindowWidth, Application.Host.WindowHeight);
         var diff = Math.Abs(width - displayOldSize.Width) + Math.Abs(height - displayOldSize.Height);
         if (diff > UnnoticedDifference && diff != diffOld)
-            diffDelayTimer = SecondsAfterChange;
+            diffDelayTimer = ownChangeTimer > 0 ? 0 : SecondsAfterChange;
         diffOld = diff;
         if (diff <= UnnoticedDifference || diffDelayTimer > 0)
             return;

@@ -78,7 +78,12 @@ public static partial class Data
         };
 
         /// <inheritdoc cref="ResolutionDesiredHeightGet"/>
-        public int ResolutionDesiredWidthGet() => (int)WidthFor(ResolutionDesiredHeightGet());
+        public int ResolutionDesiredWidthGet()
+        {
+            var width = WidthFor(ResolutionDesiredHeightGet());
+            // A part of a pixel would stay black beside it.
+            return (int)(verticalResolution == VerticalResolution._native ? MathF.Ceiling(width) : width);
+        }
 
         /// <summary>Of the picture that fills the screen or the window with its own pixels.</summary>
         private int NativeHeight()
