@@ -28,6 +28,10 @@ public static class TextCatalogue
         return texts;
     }
 
+    /// <summary>Takes the place of the language's texts until the process ends, so that changed ones can be tried without a build.</summary>
+    public static void Replace(string languagePackageName, IEnumerable<KeyValuePair<string, string>> texts) =>
+        Languages[languagePackageName] = texts.ToFrozenDictionary(StringComparer.Ordinal);
+
     private static FrozenDictionary<string, string> Read(string folder)
     {
         var texts = new Dictionary<string, string>();

@@ -1,0 +1,60 @@
+namespace Quarnvale.Tests;
+
+/// <summary>Measures every text in the labels that can hold it.</summary>
+public sealed class TextFitTests
+{
+    /// <summary>Letters that fit their label by themselves stay at least as large, in parts of their usual size.</summary>
+    private const float SmallestLetters = 0.7f;
+
+    /// <summary>English, and another language if it is named: <c>TRANSLATION=German ./test --filter-class '*TextFit*'</c></summary>
+    [Fact]
+    public void Every_text_fits_its_place()
+    {
+        List<string> faults = [];
+        var others = Environment.GetEnvironmentVariable("TRANSLATION") is { Length: > 0 } ? LanguageFolder.ToCheck() : [];
+        foreach (var language in others.Prepend(LanguageFolder.English))
+            foreach (var scene in new[] { Level.SceneIndex.Intro, Level.SceneIndex.Game })
+                faults.AddRange(FaultsIn(language, scene).Select(fault => $"{language.Name}/{fault}"));
+        Assert.True(faults.Count == 0, $"{faults.Count} faults\n{string.Join('\n', faults)}");
+    }
+
+    private static IEnumerable<string> FaultsIn(LanguageFolder language, Level.SceneIndex scene)
+    {
+        TextCatalogue.Replace(language.Name, language.Texts.Select(text => KeyValuePair.Create(text.Key, text.Value.Text)));
+        using var game = HeadlessGame.Start(new() { Seed = 12345, Scene = scene });
+        Translation.LanguageSet(Enum.GetValues<Translation.Language>().First(
+            one => Translation.LanguagePackageNameGet(one) == language.Name));
+        game.Run(seconds: 0.5);
+        var labels = World.TopLevel.SelectMany(root => root.GetAllInChildren<Label>(includeInactive: true)).ToArray();
+        foreach (var label in labels)
+            if (label.GameObject.ActiveInHierarchy && label.GameObject.Transform is RectTransform && Fault(label) is { } fault)
+                yield return $"{label.GameObject.Path}: {fault}: {label.Text}";
+        foreach (var place in TextPlace.All)
+        {
+            if (labels.FirstOrDefault(label => label.GameObject.Path.EndsWith(place.Label, StringComparison.Ordinal)) is not { } label)
+                continue;
+            if (place.Room is { } room)
+                label.GameObject.Rect.SizeDelta = room;
+            foreach (var (key, (file, _)) in LanguageFolder.English.Texts)
+            {
+                if (!place.Holds(key))
+                    continue;
+                label.Text = Strings.Sanitize(Strings.SantizationKind.all, place.Around.Replace("{0}", Translation.Get(key)));
+                if (Fault(label) is { } fault)
+                    yield return $"{file}: {key}: {fault} in {place.Label}";
+            }
+        }
+    }
+
+    private static string? Fault(Label label)
+    {
+        var margins = new Vector2(label.Margin.Left + label.Margin.Right, label.Margin.Top + label.Margin.Bottom);
+        var box = label.GameObject.Rect.Size - margins;
+        var size = label.RenderedSize;
+        if (label.AutoSize && label.RenderedFontSize < SmallestLetters * label.MaxFontSize)
+            return $"letters shrink to {label.RenderedFontSize / label.MaxFontSize:0%}";
+        if (size.X > box.X * 1.001f)
+            return $"is {size.X / box.X - 1:0%} too wide";
+        return size.Y > box.Y * 1.001f ? $"is {size.Y / box.Y - 1:0%} too high" : null;
+    }
+}
