@@ -48,7 +48,7 @@ internal sealed class TextArrangement
             }
             letter.X = x;
             x += letter.Advance;
-            if (i + 1 < letters.Length && CanBreakBetween(letter, letters[i + 1]))
+            if (i + 1 < letters.Length && CanBreakBetween(letter, letters[i + 1]) && !IsInAmount(letters, i))
                 breakAt = i + 1;
         }
         if (first < letters.Length || Lines.Count > 0)
@@ -88,6 +88,10 @@ internal sealed class TextArrangement
         Lines.Add(new(first, end, width, Size.Y, height));
         Size = new(Math.Max(Size.X, width), Size.Y + height);
     }
+
+    /// <summary>The blank between a number and the picture of what it counts.</summary>
+    private static bool IsInAmount(ReadOnlySpan<TextLetter> letters, int blank) =>
+        blank > 0 && letters[blank].Character == ' ' && char.IsAsciiDigit(letters[blank - 1].Character) && letters[blank + 1].Character == TextMarkup.SpritePlace;
 
     /// <summary>Rows of sprites break like rows of words.</summary>
     private static bool CanBreakBetween(in TextLetter before, in TextLetter after) =>

@@ -9,7 +9,7 @@ namespace Quarnvale.Engine;
 internal sealed class TextMarkup
 {
     /// <summary>Stands in the text for a sprite; no font has it.</summary>
-    private const char SpritePlace = '\uFFFC';
+    internal const char SpritePlace = '\uFFFC';
 
     private readonly List<Color> colors = [];
     private readonly List<TextSize> sizes = [];

@@ -51,6 +51,7 @@ public sealed class LabelTests : EngineTest
     [InlineData("机器机器。机器", "机器机|器。机器")]
     [InlineData("はいは「いい", "はいは|「いい")]
     [InlineData("가나 다라", "가나 |다라")]
+    [InlineData("owes 75 <sprite name=\"Coin\">", "owes |75 \uFFFC")]
     public void Lines_break_where_their_language_breaks_them(string text, string lines)
     {
         var label = Make(text, size: 16, width: 64);
