@@ -171,7 +171,7 @@ public sealed class CharmMovesTests : IDisposable
         GoOn();
         Assert.Equal([.. Seven, Ankh], list_EquippedNormal.Select(Name));
         Assert.Equal([Skeleton_Leg1], list_EquippedSkeleton.Select(Name));
-        Assert.Equal((2, 201 - 10), (IsInDrawer(Rosary), list_NotBought.Count));
+        Assert.Equal((2, all.Count - 10), (IsInDrawer(Rosary), list_NotBought.Count));
         Assert.Empty(game.Errors);
 
         GoOn(static run => run.equippedPowerups = ["Gibberish", "LuckyCat", "Wolf", "LuckyCat", "undefined", null, "Ankh", .. new string?[43]]);

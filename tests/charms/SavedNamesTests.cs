@@ -4,7 +4,7 @@ namespace Quarnvale.Tests;
 public sealed class SavedNamesTests
 {
     [Theory]
-    [InlineData(typeof(PowerupScript.Identifier), 205)]
+    [InlineData(typeof(PowerupScript.Identifier), (int)PowerupScript.Identifier.count)]
     [InlineData(typeof(AbilityScript.Identifier), 44)]
     [InlineData(typeof(RunModifierScript.Identifier), 27)]
     [InlineData(typeof(PowerupScript.Archetype), 14)]

@@ -16,17 +16,18 @@ public sealed class TerminalTests
     public void A_new_player_leafs_through_all_charms_by_keyboard()
     {
         using var game = LoggedIn();
-        Assert.EndsWith("(35/201)", Terminal.collectionTitleText!.Text, StringComparison.Ordinal);
-        Assert.Equal("1/17", Terminal.pageText!.Text);
+        var (pages, lastPlace) = ((all.Count + 11) / 12, (all.Count - 1) % 12);
+        Assert.EndsWith($"({all.Count(static charm => IsUnlocked(charm.identifier))}/{all.Count})", Terminal.collectionTitleText!.Text, StringComparison.Ordinal);
+        Assert.Equal($"1/{pages}", Terminal.pageText!.Text);
         Assert.Equal([Identifier.OneTrickPony, Identifier.Ankh], Shown.Take(2).Select(static charm => charm.identifier));
 
         game.Press(KeyboardElement.S);
-        Assert.Equal(("17/17", 9, 8), (Terminal.pageText.Text, Shown.Count(), Terminal.nodeIndex));
+        Assert.Equal(($"{pages}/{pages}", lastPlace + 1, lastPlace), (Terminal.pageText.Text, Shown.Count(), Terminal.nodeIndex));
         Assert.Equal("???", Title);
         game.Press(KeyboardElement.D);
-        Assert.Equal(("1/17", 0), (Terminal.pageText.Text, Terminal.nodeIndex));
+        Assert.Equal(($"1/{pages}", 0), (Terminal.pageText.Text, Terminal.nodeIndex));
         game.Press(KeyboardElement.A);
-        Assert.Equal(("17/17", 8), (Terminal.pageText.Text, Terminal.nodeIndex));
+        Assert.Equal(($"{pages}/{pages}", lastPlace), (Terminal.pageText.Text, Terminal.nodeIndex));
         game.Press(KeyboardElement.W);
         game.Press(KeyboardElement.Esc);
         Assert.True(IsBackInRoom());
@@ -51,7 +52,7 @@ public sealed class TerminalTests
                 Assert.True(label.RenderedFontSize > 0.7f * label.MaxFontSize, $"{Terminal.hoveredPowerup.identifier}: {label.Text}");
             }
         }
-        Assert.Equal(201, charms.Count);
+        Assert.Equal(all.Count, charms.Count);
         Assert.Empty(game.Errors);
     }
 

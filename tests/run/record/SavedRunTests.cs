@@ -5,6 +5,8 @@ namespace Quarnvale.Tests;
 
 public sealed class SavedRunTests
 {
+    private const int Charms = (int)PowerupScript.Identifier.count;
+
     [Fact]
     public void A_run_goes_on_where_it_was_saved()
     {
@@ -168,7 +170,7 @@ public sealed class SavedRunTests
         { "extraLuckEntries", 20 },
         { "symbolsData", 9 },
         { "patternsData", 16 },
-        { "powerupsData", 205 },
+        { "powerupsData", Charms },
     };
 
     [Theory]
@@ -198,7 +200,7 @@ public sealed class SavedRunTests
         using var run = new Run();
         GameplayData._EnsureSymbolsArray(run.Record)[1].spawnChance = 42;
         var charms = GameplayData._EnsurePowerupDataArray(run.Record);
-        charms[204].boughtTimes = 3;
+        charms[^1].boughtTimes = 3;
         var saved = JsonNode.Parse(run.Save())!.AsObject();
 
         Swap(saved["symbolsData"]!.AsArray(), 0, 1);
@@ -209,11 +211,11 @@ public sealed class SavedRunTests
         // Two charms were renamed since; a third stands in the place of the last.
         saved["powerupsData"]![10]!["powerupIdentifierAsString"] = "OldCharm";
         saved["powerupsData"]![11]!["powerupIdentifierAsString"] = "OlderCharm";
-        Swap(saved["powerupsData"]!.AsArray(), 12, 204);
+        Swap(saved["powerupsData"]!.AsArray(), 12, Charms - 1);
         run.Load(saved.ToJsonString());
         charms = GameplayData._EnsurePowerupDataArray(run.Record);
-        Assert.Equal(Enumerable.Range(0, 205), charms.Select(charm => (int)charm.IdentifierGetInferred()));
-        Assert.Equal(3, charms[204].boughtTimes);
+        Assert.Equal(Enumerable.Range(0, Charms), charms.Select(charm => (int)charm.IdentifierGetInferred()));
+        Assert.Equal(3, charms[^1].boughtTimes);
         Assert.Equal(
             [
                 "Warning: Warning! PowerupData for LuckyCat was not found. Created new data.",
@@ -236,7 +238,7 @@ public sealed class SavedRunTests
         charms.RemoveAt(0);
         charms.Add(dropped);
         run.Load(saved.ToJsonString());
-        Assert.Equal([0, .. Enumerable.Range(2, 204)], GameplayData._EnsurePowerupDataArray(run.Record).Select(static charm => (int)charm.boughtTimes));
+        Assert.Equal([0, .. Enumerable.Range(2, Charms - 1)], GameplayData._EnsurePowerupDataArray(run.Record).Select(static charm => (int)charm.boughtTimes));
     }
 
     [Fact]

@@ -68,7 +68,7 @@ public sealed class StreamTests
             R.Rng_Drawers, R.Rng_Store, R.Rng_StoreChains, R.Rng_Phone, R.Rng_SlotMachineLuck, R.Rng_666, R.Rng_Garbage,
             .. run.Record.powerupsData!.Select(charm => charm.charmSpecificRng),
         ];
-        Assert.Equal(14 + 205, streams.Distinct().Count());
+        Assert.Equal(14 + (int)PowerupScript.Identifier.count, streams.Distinct().Count());
         foreach (var stream in streams)
             Assert.Equal([0.5045f, 0.1481f, 0.6077f, 0.8103f, 0.9638f], Enumerable.Range(0, 5).Select(_ => MathF.Round(stream.Value, 4)));
     }
