@@ -47,6 +47,9 @@ public sealed partial class PowerupScript
 
         public PowerupEvent? OnThrowAway { get; init; }
 
+        /// <summary>A charm that wears off comes back as good as new, whether it was thrown away or grafted into another.</summary>
+        public Action? Renew { get; init; }
+
         /// <summary>What the grafting machine needs for it; none for charms that aren't grafted.</summary>
         public Identifier[]? Recipe { get; init; }
 
@@ -66,6 +69,13 @@ public sealed partial class PowerupScript
             foreach (var hook in Hears)
                 hook.Remove(powerup);
             OnUnequip?.Invoke(powerup);
+        }
+
+        /// <summary>The charm's <see cref="onThrowAway"/>.</summary>
+        public void ThrownAway(PowerupScript powerup)
+        {
+            Renew?.Invoke();
+            OnThrowAway?.Invoke(powerup);
         }
     }
 }

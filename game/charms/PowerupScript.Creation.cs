@@ -140,7 +140,7 @@ public sealed partial class PowerupScript
             return;
         charm.Initialize(
             row.Category, row.Charm, row.Family, row.IsInstant, row.MaxBuyTimes, row.RerollChance, row.Price, UNLOCK_PRICE_NONE,
-            row.NameKey, row.DescriptionKey, row.UnlockMissionKey, row.Equipped, row.Unequipped, row.OnPutInDrawer, row.OnThrowAway);
+            row.NameKey, row.DescriptionKey, row.UnlockMissionKey, row.Equipped, row.Unequipped, row.OnPutInDrawer, row.ThrownAway);
         if (row.BringsLuck)
             luckBasedCharms.Add(charm);
         if (row.Recipe is { } recipe)

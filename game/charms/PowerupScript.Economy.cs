@@ -91,7 +91,7 @@ public sealed partial class PowerupScript
     {
         Template = "Powerup Grandma's Purse",
         Hears = [Hook.AfterInterest(PFunc_GrandmasPurse_OnInterestPost)],
-        OnThrowAway = static _ => GameplayData.Powerup_GrandmasPurse_ExtraInterestReset(),
+        Renew = GameplayData.Powerup_GrandmasPurse_ExtraInterestReset,
     };
 
     public static int GrandmasPurse_ExtraInterestGet(bool considerEquippedState) =>

@@ -55,14 +55,15 @@ public sealed partial class PowerupScript
         MaxBuyTimes = MAX_BUY_TIMES_NEVER,
         Recipe = [Identifier.HolyBible, Identifier.Ankh],
         Hears = [Hook.DeathComes(Trigger_BookOfRa)],
-        OnThrowAway = static _ => GameplayData.Powerup_BookOfRa_Uses = 0,
+        Renew = static () => GameplayData.Powerup_BookOfRa_Uses = 0,
     };
 
     public static int BookOfRa_RescuesLeft() => BookOfRaRescues - GameplayData.Powerup_BookOfRa_Uses;
 
     private static void Trigger_BookOfRa()
     {
-        if (!Fires(Identifier._Graft_BookOfRa, ref GameplayData.Instance!._powerupBookOfRa_Failsafe, 0.4f, mostFailures: 3))
+        if (!GameplayMaster.IsDeathCondition(considerCoins: true, considerRounds: true)
+            || !Fires(Identifier._Graft_BookOfRa, ref GameplayData.Instance!._powerupBookOfRa_Failsafe, 0.4f, mostFailures: 3))
             return;
         GameplayData.DepositAdd(GameplayData.DebtMissingGet());
         PlayTriggeredAnimation(Identifier._Graft_BookOfRa);
@@ -267,7 +268,8 @@ public sealed partial class PowerupScript
 
     private static void Resurrection_OnDiscard(PowerupScript powerup)
     {
-        if (powerup.isGraftCharm || powerup.identifier == Identifier.WeirdClock || powerup.archetype is Archetype.sacred or Archetype.evil666)
+        if (!throwAwayCanTriggerEffects || powerup.isGraftCharm || powerup.identifier == Identifier.WeirdClock
+            || powerup.archetype is Archetype.sacred or Archetype.evil666)
             return;
         GameplayData.PowerupResurrection_AddCharm(powerup.identifier);
         PlayTriggeredAnimation(Identifier._Graft_Resurrection);

@@ -104,7 +104,7 @@ public sealed partial class PowerupScript
         Recipe = [Identifier.PuppetPersonalTrainer, Identifier.PuppetElectrician, Identifier.PuppetFortuneTeller],
         Hears = [Hook.RoundEnds(Amalgama_OnRoundEnd)],
         OnPutInDrawer = static _ => Amalgama_Reset(),
-        OnThrowAway = static _ => Amalgama_Reset(),
+        Renew = Amalgama_Reset,
     };
 
     public static int AmalgamaPercentageLeft(bool considerEquippedState) =>
@@ -130,7 +130,7 @@ public sealed partial class PowerupScript
         Recipe = [Identifier.HornChilyRed, Identifier.HornChilyGreen],
         Hears = [Hook.SpinBegins(TriggerBlackPepper), Hook.RoundEnds(BlackPepperReset)],
         OnPutInDrawer = static _ => BlackPepperReset(),
-        OnThrowAway = static _ => BlackPepperReset(),
+        Renew = BlackPepperReset,
     };
 
     private static void TriggerBlackPepper()

@@ -100,11 +100,14 @@ public sealed partial class PowerupScript
             skinnedMeshRenderer.Material?.Color = color;
     }
 
-    /// <summary>Locked charms are grey, those that the player shouldn't know yet are black. Modified ones keep their colour.</summary>
+    /// <summary>Charms that are still to be earned are grey, those that the player shouldn't know yet are black.</summary>
     public void MaterialColorReset()
     {
         if (GameplayData.Powerup_Modifier_Get(identifier) == Modifier.none)
-            MaterialColor(IsUnlocked(identifier) ? Color.White : Data.GameData.IsPowerupSecret(identifier) ? Color.Black : colorGrayedOut);
+            MaterialColor(IsKnown() ? Color.White : Data.GameData.IsPowerupSecret(identifier) ? Color.Black : colorGrayedOut);
+        else if (IsKnown())
+            // Not what it wears now: all charms with this modifier share that.
+            materialDefault?.Color = Color.White;
     }
 
     /// <summary>Shows what the charm is modified with, and now and then its plain look.</summary>

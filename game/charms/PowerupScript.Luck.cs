@@ -251,6 +251,9 @@ public sealed partial class PowerupScript
 
     private static void Trigger_Ankh()
     {
+        // Another charm may have been quicker.
+        if (!GameplayMaster.IsDeathCondition(considerCoins: true, considerRounds: true))
+            return;
         GameplayData.DeadlineRoundsIncrement_Manual(2);
         PlayTriggeredAnimation(Identifier.Ankh, AnkhOnTriggerAnimStart, AnkhOnTriggerAnimEnd);
         ThrowAway(Identifier.Ankh, isInitializationCall: false);

@@ -218,6 +218,8 @@ public sealed partial class PowerupScript
             charm.Fire(charm.onUnequip, nameof(onUnequip));
         if (!isInitializationCall)
             charm.Fire(charm.onThrowAway, nameof(onThrowAway));
+        else if (wasOwned)
+            RowOf.GetValueOrDefault(identifier)?.Renew?.Invoke();
         if (wasEquipped && !isUncounted)
             charm.Fire(onUnequipStatic, nameof(onUnequipStatic));
         if (!isInitializationCall && !isUncounted)

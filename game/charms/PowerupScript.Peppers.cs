@@ -10,7 +10,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Horn Chily Red",
         BringsLuck = true,
         Hears = [Hook.SpinBegins(PFunc_Trigger_SpicyPepper_Red)],
-        OnThrowAway = static _ => GameplayData.Powerup_RedPepper_ActivationsCounterSet(0),
+        Renew = static () => GameplayData.Powerup_RedPepper_ActivationsCounterSet(0),
     };
 
     public static int RedPepper_ActivationsLeft() =>
@@ -39,7 +39,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Horn Chily Green",
         BringsLuck = true,
         Hears = [Hook.SpinBegins(PFunc_Trigger_SpicyPepper_Green)],
-        OnThrowAway = static _ => GameplayData.Powerup_GreenPepper_ActivationsCounterSet(0),
+        Renew = static () => GameplayData.Powerup_GreenPepper_ActivationsCounterSet(0),
     };
 
     public static int GreenPepper_ActivationsLeft() =>
@@ -71,7 +71,7 @@ public sealed partial class PowerupScript
         Goal = ("[UNLCK_N_GOLD_PEPP]", static () => Data.GameData.UnlockStepsMissing_GoldenPepper),
         Tags = [JackpotTag],
         Hears = [Hook.SpinBegins(TriggerGoldenPepper)],
-        OnThrowAway = static _ => GameplayData.Powerup_GoldenPepper_LuckBonusSet(0),
+        Renew = static () => GameplayData.Powerup_GoldenPepper_LuckBonusSet(0),
     };
 
     private static void TriggerGoldenPepper() => GiveLuckIfAny(
@@ -94,7 +94,7 @@ public sealed partial class PowerupScript
             Hook.DeadlinePaid(RottenPepper_Reset),
         ],
         OnUnequip = static _ => RottenPepper_Reset(),
-        OnThrowAway = static _ => RottenPepper_Reset(),
+        Renew = RottenPepper_Reset,
     };
 
     private static void TriggerRottenPepper() => GiveLuckIfAny(
@@ -121,7 +121,7 @@ public sealed partial class PowerupScript
         Goal = ("[UNLCK_N_BELL_PEPP]", static () => Data.GameData.UnlockStepsMissing_BellPepper),
         Tags = [JackpotTag],
         Hears = [Hook.SpinBegins(TriggerBellPepper)],
-        OnThrowAway = static _ => GameplayData.Powerup_BellPepper_LuckBonusSet(0),
+        Renew = static () => GameplayData.Powerup_BellPepper_LuckBonusSet(0),
     };
 
     private static void TriggerBellPepper() => GiveLuckIfAny(

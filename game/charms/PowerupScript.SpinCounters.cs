@@ -164,7 +164,7 @@ public sealed partial class PowerupScript
         ],
         Hears = [Hook.RoundEnds(Jimbo_OnRoundEnd), Hook.SpinBegins(Jimbo_OnPreLuckApplication)],
         OnEquip = PlayTriggeredAnimation,
-        OnThrowAway = static _ => GameplayData.Powerup_Jimbo_ReshuffleAndReset(),
+        Renew = GameplayData.Powerup_Jimbo_ReshuffleAndReset,
     };
 
     private static void Jimbo_OnRoundEnd()

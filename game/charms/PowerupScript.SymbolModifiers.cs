@@ -128,7 +128,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Personal Trainer",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_PERSONAL_TRAINER",
         Goal = ("[UNLCK_N_TRAINER]", static () => UnlockStepsMissing_PuppetPersonalTrainer),
-        OnThrowAway = static _ => GameplayData.Powerup_PersonalTrainer_BonusReset(),
+        Renew = GameplayData.Powerup_PersonalTrainer_BonusReset,
     };
 
     public static float PuppetPersonalTrainer_BonusGet(bool considerEquippedState) =>
@@ -145,7 +145,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Eletrician",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_ELETRICIAN",
         Goal = ("[UNLCK_N_ELECTRICIAN]", static () => UnlockStepsMissing_PuppetElectrician),
-        OnThrowAway = static _ => GameplayData.Powerup_Electrician_BonusReset(),
+        Renew = GameplayData.Powerup_Electrician_BonusReset,
     };
 
     public static float PuppetEletrician_BonusGet(bool considerEquippedState) =>
@@ -162,7 +162,7 @@ public sealed partial class PowerupScript
         Template = "Powerup Fortune Teller",
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_COMMON_PUPPET_FORTUNE_TELLER",
         Goal = ("[UNLCK_N_FORTUNE_TELLER]", static () => UnlockStepsMissing_PuppetFortuneTeller),
-        OnThrowAway = static _ => GameplayData.Powerup_FortuneTeller_BonusReset(),
+        Renew = GameplayData.Powerup_FortuneTeller_BonusReset,
     };
 
     public static float PuppetFortuneTeller_BonusGet(bool considerEquippedState) =>

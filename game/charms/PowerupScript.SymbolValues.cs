@@ -222,12 +222,10 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_MISSION_FRUIT_BASKET",
         Tags = [("[FR_BSKT_ROUNDS_LEFT]", static () => GameplayData.Powerup_FruitsBasket_RoundsLeftGet().ToString())],
         Hears = [Hook.RoundBegins(FrutiBasket_OnRoundStart), Hook.RoundEnds(FrutiBasket_OnRoundEnd)],
-        OnThrowAway = PFunc_OnThrowAway_FruitBasket,
+        Renew = GameplayData.Powerup_FruitBasket_RoundsLeftReset,
     };
 
     public static int FruitBasketBonusGet() => IsEquipped_Quick(Identifier.FruitBasket) ? 1 : 0;
-
-    private static void PFunc_OnThrowAway_FruitBasket(PowerupScript powerup) => GameplayData.Powerup_FruitBasket_RoundsLeftReset();
 
     private static void FrutiBasket_OnRoundStart()
     {

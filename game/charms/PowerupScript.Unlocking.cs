@@ -5,6 +5,10 @@ public sealed partial class PowerupScript
 {
     public static bool IsUnlocked(Identifier identifier) => !dict_IsLocked.GetValueOrDefault(identifier);
 
+    /// <summary>Unlocked, or before the player's eyes all the same: a run from a typed seed unlocks nothing.</summary>
+    public bool IsKnown() => IsUnlocked(identifier) || equippedChached || inDrawerChached
+        || GameplayData.GraftLastCharm == identifier || Array.IndexOf(StoreCapsuleScript.storePowerups, this) >= 0;
+
     /// <summary>For good, with a notice and a save. True when it was locked until now.</summary>
     public static bool Unlock(Identifier identifier) => UnlockExt(identifier, true, true);
 

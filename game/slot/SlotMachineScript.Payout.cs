@@ -40,6 +40,8 @@ public sealed partial class SlotMachineScript
     private IEnumerator<Wait> Payout()
     {
         _spinningBeforeCoinsReward = false;
+        if (has999)
+            GameplayData.NineNineNne_TotalRewardEarned_Set(GameplayData.NineNineNne_TotalRewardEarned_Get() + _patternComputationResult_Coins);
         GameplayData.CoinsAdd(coinsReward, addToStats: coinsReward > 0);
         GameplayData.RoundEarnedCoinsAdd(coinsReward);
         if (Has666() || Has999())

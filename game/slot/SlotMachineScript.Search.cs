@@ -207,9 +207,7 @@ public sealed partial class SlotMachineScript
         }
         if (has999)
         {
-            var coins = GameplayData.RoundEarnedCoinsGet();
-            EndWithNumber(SymbolScript.Kind.nine, coins);
-            GameplayData.NineNineNne_TotalRewardEarned_Set(GameplayData.NineNineNne_TotalRewardEarned_Get() + coins);
+            EndWithNumber(SymbolScript.Kind.nine, GameplayData.RoundEarnedCoinsGet());
             return;
         }
 

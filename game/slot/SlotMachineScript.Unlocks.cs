@@ -110,10 +110,10 @@ public sealed partial class SlotMachineScript
         }
     }
 
-    private static void UnlockByModified(long times, PowerupScript.Identifier at30, PowerupScript.Identifier at16)
+    private static void UnlockByModified(long times, PowerupScript.Identifier at30, PowerupScript.Identifier at15)
     {
         UnlockIf(times >= 30, at30);
-        UnlockIf(times >= 16, at16);
+        UnlockIf(times >= 15, at15);
     }
 
     private static void UnlockIf(bool isDue, PowerupScript.Identifier charm)

@@ -38,7 +38,7 @@ public static class Screens
         new("magazine",           MagazineUiScript.IsEnabled,                             RoomMenus | PromptLine | Fall | Restart, MagazineUiScript.ForceClose_Death),
         new("toilet",             WCScript.IsPerformingAction,                            RoomMenus | PromptLine | Fall | Restart, WCScript.ForceClose_Death),
         new("deck box",           DeckBoxUI.IsEnabled,                                    RoomMenus | PromptLine | Fall | Restart, DeckBoxUI.ForceClose_Death),
-        new("grafting machine",   SurgeryMachine.IsEnabled,                               RoomMenus | PromptLine,                  SurgeryMachine.ForceClose_Death),
+        new("grafting machine",   SurgeryMachine.IsEnabled,                               RoomMenus | PromptLine | Restart,        SurgeryMachine.ForceClose_Death),
         new("leaderboards",       LeaderboardsUIScript.IsEnabled,                         Nothing,                                 static () => LeaderboardsUIScript.instance!.ForceClose = true),
         new("memo",               MemoScript.IsEnabled,                                   Nothing,                                 static () => MemoScript.Close(forceClose: false)),
         new("pack deal",          MemoryPackDealUI.IsDealRunnning,                        RoomMenus | PromptLine | Restart),

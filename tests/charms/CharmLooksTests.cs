@@ -24,6 +24,11 @@ public sealed class CharmLooksTests : IDisposable
     {
         var (cat, locked, graft) = (GetPowerup_Quick(LuckyCat)!, GetPowerup_Quick(HorseShoeGold)!, GetPowerup_Quick(_Graft_Apocalypse)!);
         Assert.Equal((Color.White, colorGrayedOut, Color.Black), (ColorOf(cat), ColorOf(locked), ColorOf(graft)));
+
+        // What the player has is no secret any more, even where nothing is unlocked.
+        Equip(_Graft_Apocalypse, isInitializationCall: true, putInNotBoughtListIfFull: false);
+        game.Step();
+        Assert.Equal((false, Color.White), (IsUnlocked(_Graft_Apocalypse), ColorOf(graft)));
     }
 
     [Fact]

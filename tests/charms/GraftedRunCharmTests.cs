@@ -82,7 +82,7 @@ public sealed class GraftedRunCharmTests : IDisposable
     [Fact]
     public void The_book_pays_three_times_for_those_who_are_about_to_fall()
     {
-        Take(_Graft_BookOfRa);
+        Take(_Graft_BookOfRa, Ankh);
         for (var rescue = 1; rescue <= 3; rescue++)
         {
             GameplayData.Powerup_BookOfRa_Failsafe = 3;
@@ -94,6 +94,7 @@ public sealed class GraftedRunCharmTests : IDisposable
             Assert.Equal(rescue < 3, IsEquipped_Quick(_Graft_BookOfRa));
         }
         Assert.Equal(3, BookOfRa_RescuesLeft());
+        Assert.True(IsEquipped_Quick(Ankh));
     }
 
     [Fact]
@@ -158,6 +159,9 @@ public sealed class GraftedRunCharmTests : IDisposable
     public void Only_ordinary_charms_rise_again()
     {
         Take(_Graft_Resurrection, Wallet, WeirdClock, _666_Sloth, _999_Aureola, _Graft_Lust, LuckyCat);
+        DrawersScript.Unlock(0);
+        PutInDrawer_Quick(Stonks);
+        Assert.Equal(1, DrawersScript.RerollCharmsIntoDrawers());
         foreach (var charm in new[] { LuckyCat, WeirdClock, _666_Sloth, _999_Aureola, _Graft_Lust, Wallet })
             ThrowAway(charm, isInitializationCall: false);
         var queue = new List<Identifier>();

@@ -116,7 +116,8 @@ public sealed class LuckCharmTests : IDisposable
     [Fact]
     public void Who_has_a_second_chance_gets_two_more_rounds()
     {
-        Take(Ankh);
+        Take(Ankh, _Graft_BookOfRa);
+        GameplayData.Powerup_BookOfRa_Failsafe = 3;
         GameplayData.CoinsSet(0);
         GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundOfDeadlineGet());
         game.RunUntil(GameplayMaster.DeathCountdownHasStarted);
@@ -124,7 +125,7 @@ public sealed class LuckCharmTests : IDisposable
         game.RunUntil(static () => CameraController.GetPositionKind() == CameraController.PositionKind.TrapDoor);
         game.RunUntilRead(static () => GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation
             && !PowerupTriggerAnimController.HasAnimations());
-        Assert.Equal(2, GameplayData.RoundsLeftToDeadline());
+        Assert.Equal((2, 3), (GameplayData.RoundsLeftToDeadline(), BookOfRa_RescuesLeft()));
         Assert.False(GameplayMaster.DeathCountdownHasStarted());
         Assert.Equal(CameraController.PositionKind.Free, CameraController.GetPositionKind());
     }

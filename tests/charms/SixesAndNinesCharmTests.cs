@@ -119,11 +119,15 @@ public sealed class SixesAndNinesCharmTests : IDisposable
     [Fact]
     public void Every_999_is_remembered()
     {
-        Take(_999_HolySpirit, _999_Eternity, _999_AdamsRibcage, _999_OphanimWheels, _999_EyeOfGod);
+        Take(_999_HolySpirit, _999_Eternity, _999_AdamsRibcage, _999_OphanimWheels, _999_EyeOfGod, Dice_4);
         game.BeginRound();
         var shown = Nines;
         Rig(() => shown);
-        game.Spin();
+        // New symbols are searched for patterns once more.
+        GameplayData.RndActivationFailsafe_Dice4 = 3;
+        GameplayData.RoundEarnedCoinsSet(60);
+        Assert.Equal((60, 60), (game.Spin(), GameplayData.NineNineNne_TotalRewardEarned_Get()));
+        ThrowAway(Dice_4, isInitializationCall: false);
         Assert.All(list_EquippedNormal, static charm => Assert.NotEqual(Modifier.none, GameplayData.Powerup_Modifier_Get(charm.identifier)));
         Assert.Equal((1, 2, 1), (EternityRepetitionsCounterGet(), AdamsRibCage_PatternsMultiplierBonusGet(true), OphanimWheels_JackpotsBookedGet(false)));
 

@@ -125,5 +125,20 @@ public sealed class SymbolModifierCharmTests : IDisposable
         Assert.Equal(6, Percent(Dealer_GetModChance(true)));
     }
 
+    [Fact]
+    public void Puppets_come_when_nothing_is_missing_any_more()
+    {
+        var run = GameplayData.Instance!;
+        game.BeginRound();
+        foreach (var times in new[] { 14, 15 })
+        {
+            run.stats_ModifiedLemonTriggeredTimes = run.stats_ModifiedBellTriggeredTimes = run.stats_ModifiedSevenTriggeredTimes = times;
+            Rig(static () => Nothing);
+            game.Spin();
+            Assert.All([PuppetPersonalTrainer, PuppetElectrician, PuppetFortuneTeller], charm => Assert.Equal(times == 15, IsUnlocked(charm)));
+        }
+        Assert.Equal(0, Data.GameData.UnlockStepsMissing_PuppetPersonalTrainer);
+    }
+
     private static int Percent(float chance) => (int)MathF.Round(chance * 100);
 }

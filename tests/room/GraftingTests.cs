@@ -193,6 +193,24 @@ public sealed class GraftingTests
         Assert.Equal((0, 400), (GraftNow(game), (int)GameplayData.GraftCost));
     }
 
+    [Fact]
+    public void What_was_grafted_is_known_and_its_ingredients_come_back_as_good_as_new()
+    {
+        using var game = Prepared(coins: 1000);
+        GameplayMaster.instance!._isCustomSeedRun = true;
+        GameplayData.Powerup_PersonalTrainer_BonusSet(0.05f);
+        GameplayData.PowerupHoleCircle_CharmSet(Identifier.FortuneCookie);
+        PutInDrawer_Quick(Identifier.PuppetPersonalTrainer);
+        PutInDrawer_Quick(Identifier.Hole_Circle);
+        var onSale = StoreCapsuleScript.storePowerups.ToArray();
+        Open(game);
+        GraftNow(game);
+        Assert.Equal((Identifier._Graft_GarbageS, false), (GameplayData.GraftLastCharm, IsUnlocked(Identifier._Graft_GarbageS)));
+        Assert.NotEqual("???", Machine.text_CharmName!.Text);
+        Assert.Equal(0.25f, GameplayData.Powerup_PersonalTrainer_BonusGet());
+        Assert.Equal(onSale, StoreCapsuleScript.storePowerups);
+    }
+
     private static HeadlessGame Prepared(int coins, string? folder = null, PlatformMaster.PlatformKind? platform = null)
     {
         var game = HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder, Platform = platform }).InRoom();

@@ -188,6 +188,33 @@ public sealed class StoreTests
         Assert.Equal("ToyTrain 1, HamsaInverted 3, Hourglass 3, SymbolInstant_Treasure 4", OnSale());
     }
 
+    [Fact]
+    public void What_rises_again_is_on_sale_however_rare_it_is()
+    {
+        using var game = Open();
+        PowerupScript.dict_IsLocked.Clear();
+        Charm[] rare = [.. PowerupScript.all.Select(static charm => charm.identifier).Where(static charm =>
+            PowerupScript.GetPowerup_Quick(charm)!.IsLegendary() && !PowerupIsForbiddenToRestock(charm, true, true)).Take(4)];
+        Array.ForEach(rare, GameplayData.PowerupResurrection_AddCharm);
+        Restock(isFirstRestockOfDeadline: true, refreshPlacement: true, null, isLoadingFromFile: false, saveAfterRestock: false);
+        Assert.Equal(rare.Order(), storePowerups.Select(static charm => charm!.identifier).Order());
+    }
+
+    [Fact]
+    public void Who_gets_the_same_tin_every_day_neednt_have_earned_it()
+    {
+        using var game = Open().InRoom();
+        GameplayData.RunModifier_SetCurrent(Card.Graft_StuckInARoutine, setByPlayer: false);
+        Assert.False(PowerupScript.IsUnlocked(Charm.Sardines));
+        BuyTry(REFRESH_STORE_ID);
+        Assert.Equal([Charm.Sardines, null, null, null], storePowerups.Select(static charm => charm?.identifier));
+        game.Step();
+        Assert.Equal(Color.White, storePowerups[0]!.materialDefault!.Color);
+        Assert.Equal(BuyResult.Success, BuyTry(0));
+        BuyTry(REFRESH_STORE_ID);
+        Assert.All(storePowerups, Assert.Null);
+    }
+
     /// <summary>The store ends its search when there is nothing to find, and doesn't sell what the player already has.</summary>
     [Fact]
     public void Only_what_the_player_may_have_is_on_sale()

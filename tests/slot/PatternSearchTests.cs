@@ -56,7 +56,7 @@ public sealed class PatternSearchTests : IDisposable
         Assert.Equal(PatternScript.Kind.horizontal3, SlotMachineScript.GetBiggestPatternScored());
 
         Assert.Equal("horizontal3 9 1", Search("77777 C999C LTBD$"));
-        Assert.Equal((40, 40), (Coins, GameplayData.NineNineNne_TotalRewardEarned_Get()));
+        Assert.Equal(40, Coins);
     }
 
     [Fact]

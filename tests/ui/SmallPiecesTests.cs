@@ -42,7 +42,7 @@ public sealed class SmallPiecesTests
     }
 
     [Fact]
-    public void The_restart_key_does_nothing_over_the_pause_menu_or_where_the_layout_walks_with_it()
+    public void The_restart_key_does_nothing_over_menu_and_machine_or_where_the_layout_walks_with_it()
     {
         using var game = HeadlessGame.Start().InRoom();
         game.Run(seconds: 1);
@@ -52,6 +52,15 @@ public sealed class SmallPiecesTests
         Assert.Equal((true, false), (MainMenuScript.IsEnabled(), GameplayMaster.restartQuickDeath));
         game.Input.Release(KeyboardElement.R);
         MainMenuScript.Close();
+        game.Run(seconds: 1);
+
+        Array.Fill(Data.game!.drawersUnlocked, true);
+        GameplayMaster.FCall_SurgeryMachine_Open();
+        game.Input.Hold(KeyboardElement.R);
+        game.Run(seconds: 2);
+        Assert.Equal((true, false), (SurgeryMachine.IsEnabled(), GameplayMaster.restartQuickDeath));
+        game.Input.Release(KeyboardElement.R);
+        game.Press(KeyboardElement.Esc);
         game.Run(seconds: 1);
 
         while (Data.settings.KeyboardLayoutGet() != Data.SettingsData.KeyboardLayout.keyboard_COLEMAK)

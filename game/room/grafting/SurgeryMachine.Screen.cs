@@ -37,7 +37,7 @@ public sealed partial class SurgeryMachine
             label.Text = Translation.Get("SURGERY_MACHINE_LABEL_MATERIALS");
         text_DescrPrompt!.Text = Strings.Translated(Strings.SantizationKind.uiAndMenus, "SURGERY_MACHINE_GRAFT_DESCR");
 
-        var isHidden = !PowerupScript.IsUnlocked(charm.identifier);
+        var isHidden = !charm.IsKnown();
         text_CharmName!.Text = isHidden ? Unknown : charm.NameGet(includeModTag: false, includeGraftIcon: true, sanitize: true) ?? "";
         text_CharmDescr!.Text = isHidden
             ? $"<color=yellow>{Translation.Get("SURGERY_MACHINE_NAME_LOCKED")}</color>"
@@ -71,8 +71,7 @@ public sealed partial class SurgeryMachine
     {
         if (CharmUiRenderer.PoolSpawn(identifier, 0, place, normalizeScale: true, IngredientScale(identifier), 0, false, false, null, null) is { } icon)
             charmMaterials.Add(icon);
-        var isSecret = !PowerupScript.IsUnlocked(identifier) && Data.GameData.IsPowerupSecret(identifier);
-        return isSecret || PowerupScript.GetPowerup_Quick(identifier) is not { } ingredient
+        return PowerupScript.GetPowerup_Quick(identifier) is not { } ingredient || (!ingredient.IsKnown() && Data.GameData.IsPowerupSecret(identifier))
             ? (Unknown, Color.Red)
             : (ingredient.NameGet(includeModTag: false, includeGraftIcon: true, sanitize: true) ?? "", ColorOf(ingredient.inDrawerChached));
     }

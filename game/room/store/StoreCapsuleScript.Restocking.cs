@@ -58,16 +58,16 @@ public sealed partial class StoreCapsuleScript
             RestockSave();
     }
 
-    /// <summary>Fish, every time.</summary>
+    /// <summary>Fish, every time, also for whoever hasn't earned it yet: there is nothing else.</summary>
     private static void FillWithRoutine()
     {
         var wasResurrectionShown = false;
         for (var door = 0; door < storePowerups.Length; door++)
         {
-            if (door == 0 && !PowerupIsForbiddenToRestock(Charm.Sardines, true, true))
+            if (door == 0 && PowerupScript.GetPowerup_Quick(Charm.Sardines) is { } fish && !IsOwned(fish) && !PowerupScript.IsBanned(fish.identifier, fish.archetype))
             {
-                storePowerups[door] = PowerupScript.GetPowerup_Quick(Charm.Sardines);
-                storePowerups[door]!.ModifierReEvaluate(canForceNone: false, forceSomeModifier: true);
+                storePowerups[door] = fish;
+                fish.ModifierReEvaluate(canForceNone: false, forceSomeModifier: true);
             }
             else
             {
@@ -101,20 +101,24 @@ public sealed partial class StoreCapsuleScript
                 var offersChain = !wasChainOffered && chainIndex_Array >= 0;
                 wasChainOffered |= offersChain;
                 var isFromChain = offersChain;
-                var charm = DrawPermitted(ref isFromChain, ref wasResurrectionShown);
+                var charm = DrawPermitted(ref isFromChain, ref wasResurrectionShown, out var isResurrected);
                 if (offersChain)
                     PowerupChain_Next();
-                if (Array.IndexOf(predetermined, charm) < 0 && IsTaken(charm, left > TriesWithoutRarity && !isFromChain, prefersCheap))
+                // What came back from the dead is no longer in the queue: refused, it would be gone for good.
+                var considersRarity = left > TriesWithoutRarity && !isFromChain && !isResurrected;
+                if (Array.IndexOf(predetermined, charm) < 0 && IsTaken(charm, considersRarity, prefersCheap && !isResurrected))
                     storePowerups[door] = charm;
             }
         }
     }
 
-    private static PowerupScript DrawPermitted(ref bool isFromChain, ref bool wasResurrectionShown)
+    private static PowerupScript DrawPermitted(ref bool isFromChain, ref bool wasResurrectionShown, out bool isResurrected)
     {
         while (true)
         {
-            var charm = Resurrect(ref wasResurrectionShown) ?? (isFromChain ? ChainOffer() : null);
+            var charm = Resurrect(ref wasResurrectionShown);
+            isResurrected = charm is not null;
+            charm ??= isFromChain ? ChainOffer() : null;
             if (charm is null)
             {
                 var pool = PowerupScript.list_NotBought;

@@ -84,7 +84,7 @@ public sealed partial class TerminalScript
     private void ShowTexts(PowerupScript powerup, TerminalPowerupState powerupState)
     {
         var isOutOfStock = powerupState == TerminalPowerupState.outOfStock;
-        var isSecret = Data.GameData.IsPowerupSecret(powerup.identifier) && (isOutOfStock || powerupState == TerminalPowerupState.locked);
+        var isSecret = Data.GameData.IsPowerupSecret(powerup.identifier) && (isOutOfStock || powerupState == TerminalPowerupState.locked) && !powerup.IsKnown();
         inspector_StateText!.Text = StateTextOf(powerup, powerupState);
         inspector_TitleText!.Text = isSecret ? "???" : powerup.NameGet(includeModTag: false, includeGraftIcon: true, sanitize: true) ?? "";
         if (isSecret || isOutOfStock)

@@ -8,7 +8,8 @@ public sealed partial class CardScript
 
     private const string Hardcore = " " + Strings.TEXT_SPRITE_SKULL_ORANGE_64;
 
-    private bool IsHolographic =>
+    /// <summary>Such a card can be played for ever, without copies.</summary>
+    public bool IsHolographic =>
         DesiredFoilLevelGet() >= HolographicFoil || Data.GameData.RunModifier_FoilLevel_Get(identifier) >= HolographicFoil;
 
     public void TextUpdate()

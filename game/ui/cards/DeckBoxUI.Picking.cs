@@ -5,7 +5,6 @@ namespace Quarnvale;
 /// <remarks>Which card may be picked, and how hard the run shall be.</remarks>
 public sealed partial class DeckBoxUI
 {
-    private const int Holographic = 2;
     private const float MenuShadow = 0.75f;
     private const float MenuTouchTimeout = 0.75f;
 
@@ -55,8 +54,7 @@ public sealed partial class DeckBoxUI
     private static bool MayBePicked(CardScript card) => !card.IsFaceDown()
         && (card.identifier == Card.defaultModifier
             || Data.GameData.RunModifier_OwnedCount_Get(card.identifier) > 0
-            || card.DesiredFoilLevelGet() >= Holographic
-            || Data.GameData.RunModifier_FoilLevel_Get(card.identifier) >= Holographic);
+            || card.IsHolographic);
 
     private bool Pick()
     {

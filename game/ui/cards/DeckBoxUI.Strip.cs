@@ -26,7 +26,7 @@ public sealed partial class DeckBoxUI
                 continue;
             view.rectTransform!.AnchoredPosition = new(OutOfSight, CARDS_Y_DEFAULT);
             var isUsedUp = Data.GameData.RunModifier_UnlockedTimes_Get(card) > 0 && Data.GameData.RunModifier_OwnedCount_Get(card) == 0
-                && !(uiKindOpenedTo == UiKind.seeCollection && card == played);
+                && !view.IsHolographic && !(uiKindOpenedTo == UiKind.seeCollection && card == played);
             view.CardColorSet(isUsedUp ? C_DARK_GRAY : Color.White);
             view.OutlineSetColor(Color.Black);
             _cardsList.Add(view);

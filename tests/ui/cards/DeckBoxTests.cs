@@ -105,6 +105,22 @@ public sealed class DeckBoxTests
     }
 
     [Fact]
+    public void Only_cards_that_cant_be_played_any_more_are_grey()
+    {
+        using var game = CardRun.Start(drawers: 2, static () =>
+        {
+            CardRun.Own(Card.headStart, copies: 0, wonInHardcore: 1);
+            CardRun.Own(Card.extraPacks, copies: 0);
+        });
+        game.RunUntil(DeckBoxUI.IsEnabled);
+        game.Step();
+        var row = CardRun.Shown();
+        Assert.Equal((Color.White, DeckBoxUI.C_DARK_GRAY), (ColorOf(Card.headStart), ColorOf(Card.extraPacks)));
+
+        Color ColorOf(Card card) => Array.Find(row, view => view.identifier == card)!.cardMeshRenderer!.Material!.Color;
+    }
+
+    [Fact]
     public void A_death_closes_the_box()
     {
         using var game = CardRun.Start(drawers: 2).InRoom();
