@@ -89,17 +89,17 @@ public static class PowerupBuilder
         return (holder, turning.Transform, [light]);
     }
 
-    /// <summary>Over its head: how full it is.</summary>
+    /// <summary>On its stand: how full it is.</summary>
     private static void AddCharges(GameObject charm, PowerupScript powerup)
     {
         var holder = charm.Anchor("Charges", Vector3.Zero);
         holder.SetActive(false);
         var canvas = GameObject.NewRect("Canvas");
-        canvas.Rect.SizeDelta = new(0.4f, 0.1f);
+        canvas.Rect.SizeDelta = new(0.36f, 0.1f);
         holder.Transform.Hang(canvas);
         powerup.redButtonUiHolder = holder;
         powerup.redButtonUiCanvas = canvas.Add(new Canvas { Where = Canvas.Standing.InRoom });
-        powerup.redButtonUiBackgruondImage = canvas.Filling("Plate").Add(new Image { Color = Palette.Iron[0].WithAlpha(0.7f), IgnoresPointer = true });
+        powerup.redButtonUiBackgruondImage = canvas.Filling("Plate").Add(new Image { Color = Palette.Iron[0], IgnoresPointer = true });
         var charges = powerup.redButtonUiText = canvas.Filling("Text").Letters(0.08f, Color.White);
         // A dozen of them must fit, too.
         (charges.AutoSize, charges.MaxFontSize, charges.MinFontSize) = (true, 0.08f, 0.03f);

@@ -40,11 +40,6 @@ public sealed partial class PowerupScript
             _redButton_TextUpdateRequest = false;
             redButtonUiText!.Text = _redButton_TextString ?? "";
         }
-        if (!redButtonUiHolder.ActiveSelf || !CameraGame.firstInstance.Exists())
-            return;
-        var camera = CameraGame.firstInstance.Transform.EulerAngles;
-        redButtonUiHolder.Transform.EulerAngles = new(0, camera.Y, 0);
-        redButtonUiCanvas!.Transform.LocalEulerAngles = new(camera.X, 0, 0);
     }
 
     /// <summary>Helps the player find what just came to the table.</summary>

@@ -1,10 +1,13 @@
 namespace Quarnvale;
 
-/// <remarks>Charms that the red button fires, and the label over them that shows their charges.</remarks>
+/// <remarks>Charms that the red button fires, and the label on their stands that shows their charges.</remarks>
 public sealed partial class PowerupScript
 {
-    private const float LabelOverModel = 0.15f;
-    private const float LabelHeightWithoutModel = 0.75f;
+    /// <summary>The front rim of the stand under the charm: on a full table nothing else can only belong to this one.</summary>
+    private static readonly Vector3 LabelPlace = new(0, 0.02f, -0.225f);
+
+    /// <summary>Towards whoever looks down on the table.</summary>
+    private static readonly Vector3 LabelAngles = new(42, 0, 0);
 
     /// <summary>What the charm has in a new run; 0 when the red button doesn't fire it.</summary>
     public static int ChargesOf(Identifier charm) => RowOf.GetValueOrDefault(charm)?.Hears.Sum(static hook => hook.Charges) ?? 0;
@@ -42,11 +45,8 @@ public sealed partial class PowerupScript
 
     public void RedButtonText_PositionInit()
     {
-        if (!redButtonUiCanvas.Exists())
-            return;
-        var place = redButtonUiCanvas.Transform.LocalPosition;
-        place.Y = MeshGet() is { } mesh ? mesh.BoundsMax.Y + LabelOverModel : LabelHeightWithoutModel;
-        redButtonUiCanvas.Transform.LocalPosition = place;
+        if (redButtonUiCanvas.Exists())
+            (redButtonUiCanvas.Transform.LocalPosition, redButtonUiCanvas.Transform.LocalEulerAngles) = (LabelPlace, LabelAngles);
     }
 
     /// <summary>The label shows it when the charm is next drawn anew.</summary>

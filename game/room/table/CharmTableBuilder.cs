@@ -6,6 +6,9 @@ public static class CharmTableBuilder
     public const int Tiers = 5;
     public const int PlacesPerTier = 10;
 
+    /// <summary>From tier to tier; high enough to see the stands behind the charms of the tier before.</summary>
+    private const float Step = 0.37f;
+
     private const float StandHeight = 0.07f;
     private const float Width = 4.42f;
     private const float Back = 1.1f;
@@ -36,7 +39,7 @@ public static class CharmTableBuilder
         return new(fromMiddle * 0.44f, Height(tier) + StandHeight, Depth(tier));
     }
 
-    private static float Height(int tier) => 3.1f + tier * 0.3f;
+    private static float Height(int tier) => 3.1f + tier * Step;
 
     private static float Depth(int tier) => -0.95f + tier * 0.42f;
 
@@ -50,7 +53,7 @@ public static class CharmTableBuilder
         for (var tier = 0; tier < Tiers; tier++)
         {
             var front = Depth(tier) - 0.21f;
-            mesh.Box(new(0, Height(tier) - 0.17f, (front + Back) / 2), new(Width, 0.3f, Back - front), 0.02f);
+            mesh.Box(new(0, Height(tier) - 0.02f - Step / 2, (front + Back) / 2), new(Width, Step, Back - front), 0.02f);
         }
         foreach (var x in (ReadOnlySpan<float>)[-2.28f, 2.28f])
             mesh.Paint(Palette.Brass[2], Palette.Brass[4]).Profile(x, 0.16f, 0.05f,
