@@ -1,12 +1,12 @@
 namespace Quarnvale;
 
-/// <summary>A charm as a small turning model on a screen. Taken from a pool and given back to it.</summary>
+/// <summary>A charm as a small swaying model on a screen. Taken from a pool and given back to it.</summary>
 public sealed class CharmUiRenderer : Component
 {
     public const string TemplateName = "Charms Ui Renderer";
 
-    private const float TurningSpeed = 180;
-    private const float GraftingTurningSpeed = 90;
+    /// <summary>Icons also stand far from the picture's middle, and are seen from the side there.</summary>
+    private const float WidestTurn = 35;
 
     /// <summary>Those in use.</summary>
     private static readonly Dictionary<PowerupScript.Identifier, List<CharmUiRenderer>> dictionary = [];
@@ -95,8 +95,7 @@ public sealed class CharmUiRenderer : Component
 
     protected override void Update()
     {
-        var speed = SurgeryMachine.IsEnabled() ? GraftingTurningSpeed : TurningSpeed;
-        meshRotatorTr!.LocalEulerAngles = new(0, (meshRotatorTr.LocalEulerAngles.Y + speed * Tick.Time) % 360, 0);
+        meshRotatorTr!.LocalEulerAngles = Sway.Now(WidestTurn);
         if (considerModifier)
             myMeshRenderer!.Material = Util.AngleSin(Tick.PassedTimePausable * 360) < 0.8f ? modifierMaterial : defaultMaterial;
     }

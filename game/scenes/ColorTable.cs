@@ -6,7 +6,7 @@ public static class ColorTable
     private static readonly (string Name, Color Color)[] Named =
     [
         ("blood red",   Palette.Blood[2]),
-        ("olive",       Color.Lerp(Palette.Enamel[3], Palette.Brass[3], 0.5f)),
+        ("olive",       Color.Hex("8fd45a")),
 
         // The sky outside, and all that is lost in it.
         ("ending_atmo", EndingAreaBuilder.Haze),

@@ -56,17 +56,17 @@ public static partial class Strings
         return charm;
     }
 
-    /// <summary>A small grey line. Each screen has its own size for it; some sizes stay open and end with the next one.</summary>
+    /// <summary>A small pale line. Each screen has its own size for it; some sizes stay open and end with the next one.</summary>
     private static string Explanation(string key)
     {
-        var (opener, closer) = ("<size=14>", "</size>");
+        var (opener, closer) = ("<size=18>", "</size>");
         if (TerminalScript.IsLoggedIn())
             opener = closer = "<size=0.015>";
         else if (SurgeryMachine.IsEnabled())
             opener = closer = "<size=100%>";
         if (!SurgeryMachine.IsEnabled() && PlatformMaster.PlatformIsMobile() && MobileMaster.instance is { optimizeTerminalUI: true })
             (opener, closer) = ("<size=85%>", "</size>");
-        return $"{opener}{Colored("grey", key)}{closer}";
+        return $"{opener}{Colored("#c3c9c6", key)}{closer}";
     }
 
     private static void ExpandRedButton(StringBuilder text, PowerupScript.Identifier charm)

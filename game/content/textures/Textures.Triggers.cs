@@ -18,7 +18,7 @@ public static partial class Textures
             var distance = MathF.Sqrt(right * right + up * up);
             var point = Math.Abs(MathF.Atan2(up, right) / MathF.Tau * 12 % 1);
             var rim = 31 - 14 * (1 - Math.Abs(2 * point - 1));
-            return distance > rim ? Color.Clear : distance > rim - 3 ? Palette.Brass[4] : distance > rim - 5 ? Palette.Blood[1] : Palette.Blood[2];
+            return distance > rim ? Color.Clear : distance > rim - 3 ? Palette.Brass[4] : distance > rim - 5 ? Palette.Holy[1] : Palette.Holy[2];
         })
         .Build("Burst", repeats: false);
 

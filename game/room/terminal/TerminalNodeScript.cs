@@ -7,9 +7,7 @@ public sealed class TerminalNodeScript : TerminalButton
 {
     private const float SizeOfModels = 0.075f;
 
-    /// <summary>To either side, so that flat charms never show their backs; a swing takes four seconds.</summary>
-    private const float TurningAngle = 60, TurningSpeed = 90;
-
+    private const float WidestTurn = 60;
     private const float LiftingSpeed = 10;
 
     private static readonly Vector3 Lift = new(0, 0.008f, 0);
@@ -64,7 +62,7 @@ public sealed class TerminalNodeScript : TerminalButton
             return;
         var isChosen = HoveredState_Get();
         MeshShifter!.LocalPosition += ((isChosen ? Lift : Vector3.Zero) - MeshShifter.LocalPosition) * Math.Clamp(LiftingSpeed * Tick.Time, 0, 1);
-        MeshHolder!.LocalEulerAngles = new(0, TurningAngle * Util.AngleSin(TurningSpeed * Tick.PassedTime), 0);
+        MeshHolder!.LocalEulerAngles = Sway.Now(WidestTurn);
         nodeImage!.Sprite = isChosen ? nodeSprite_On : nodeSprite_Off;
         nodeImage.Enabled = myPowerup is not null;
     }

@@ -40,7 +40,7 @@ public sealed partial class TerminalScript
     /// <summary>Once a frame.</summary>
     private void Decorate()
     {
-        Turn(navigationInspectorMeshHolder!);
+        navigationInspectorMeshHolder!.LocalEulerAngles = Sway.Now(WidestTurn);
         Blink(inspector_BuyAnnoyingText!);
         Blink(inspector_BannedText!);
         navigationGlobBehindInspectorPowerup!.Color = !IsOffer(hoveredPowerup) ? C_ORANGE_FADED
@@ -113,7 +113,7 @@ public sealed partial class TerminalScript
         {
             case TerminalPowerupState.owned: return Translation.Get("TERMINAL_POWERUP_STATE_OWNED");
             case TerminalPowerupState.offered: return $"<color=white>{powerup.UnlockPriceGet().ToStringSmart()}</color>{Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64}";
-            case TerminalPowerupState.locked: return $"<color=#804000>{Translation.Get("TERMINAL_POWERUP_STATE_LOCKED")}</color>";
+            case TerminalPowerupState.locked: return $"<color=#b48a6a>{Translation.Get("TERMINAL_POWERUP_STATE_LOCKED")}</color>";
             case TerminalPowerupState.outOfStock: return $"<color=red>{Translation.Get("TERMINAL_POWERUP_STATE_OUT_OF_STOCK")}</color>";
             case TerminalPowerupState.justUnlocked: return Translation.Get("TERMINAL_POWERUP_STATE_JUST_UNLOCKED");
             default:

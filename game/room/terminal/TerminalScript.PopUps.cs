@@ -3,6 +3,7 @@ namespace Quarnvale;
 /// <remarks>What stands before the browser: new charms, one after the other, and the offer.</remarks>
 public sealed partial class TerminalScript
 {
+    private const float WidestTurn = 50;
     private const float SizeOfPrize = 0.2f;
     private const float SecondsBetweenMails = 0.25f;
 
@@ -33,7 +34,7 @@ public sealed partial class TerminalScript
     {
         if (notificationsRoutine is { IsRunning: true })
         {
-            Turn(notificationMeshHolder!);
+            notificationMeshHolder!.LocalEulerAngles = Sway.Now(WidestTurn);
             notificationStarCutoutRectTr!.LocalEulerAngles = new(0, 0, (notificationStarCutoutRectTr.LocalEulerAngles.Z + TurningSpeed * Tick.Time) % 360);
         }
         else if (HasMail)
@@ -84,7 +85,7 @@ public sealed partial class TerminalScript
     private void ShowOffer()
     {
         if (offerRoutine is { IsRunning: true })
-            Turn(offerNotification_MeshHolder!);
+            offerNotification_MeshHolder!.LocalEulerAngles = Sway.Now(WidestTurn);
         else
             SetState(State.navigation);
     }
@@ -108,8 +109,6 @@ public sealed partial class TerminalScript
     }
 
     private static string PriceTextOf(PowerupScript powerup) => powerup.UnlockPriceGet().ToStringSmart() + Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64;
-
-    private static void Turn(Transform model) => model.LocalEulerAngles = new(0, (model.LocalEulerAngles.Y + TurningSpeed * Tick.Time) % 360, 0);
 
     private static bool IsDismissing() => Controls.IsSelecting(PLAYER_INDEX) || Controls.IsPressed(Controls.InputAction.menuBack);
 }

@@ -296,13 +296,17 @@ public static class GraftCharms
     }
 
     /// <summary>A moth on a night lily, and a ten.</summary>
+    /// <summary>The grade is a seal in the corner: a number over a picture would be a calendar.</summary>
     private static void CardInGlass(MeshBuilder mesh) => mesh
-        .Paint(Palette.Water[3], White).Block(0, 0, 0.01f, 0.4f, 0.52f, 0.11f, 0.022f)
-        .Paint(White).Box(new(0, 0.425f, -0.04f), new(0.34f, 0.14f, 0.03f)).Paint(Palette.Blood[2]).Letters("10", new(0, 0.425f, -0.055f), 0.125f, 0.03f)
-        .Paint(Palette.Water[0], Gold).Box(new(0, 0.185f, -0.04f), new(0.3f, 0.31f, 0.04f), 0.012f)
-        .Paint(Palette.Iron[6]).Relief(Outlines.Star(0.2f, 7, 0.55f), new(0, 0.115f, -0.06f), 0.03f, 0).Paint(Palette.Iron[1]).Relief(Outlines.Star(0.14f, 7, 0.55f), new(0, 0.115f, -0.065f), 0.03f, 0)
-        .Put(moth => moth.Moth(Palette.Sweets[1]), new(0, 0.22f, -0.08f), scale: 1.05f)
-        .Stitches(new(-0.12f, 0.35f, -0.045f), new(0.12f, 0.35f, -0.045f), 4, 0.045f);
+        .Paint(Palette.Water[2], Palette.Water[3]).Block(0, 0, 0.01f, 0.42f, 0.52f, 0.13f, 0.03f)
+        .Paint(White).Relief([new(-0.11f, -0.2f), new(0.11f, -0.2f), new(0.14f, -0.17f), new(0.14f, 0.17f), new(0.11f, 0.2f), new(-0.11f, 0.2f), new(-0.14f, 0.17f), new(-0.14f, -0.17f)], new(0, 0.26f, -0.05f), 0.04f, 0)
+        .Paint(Palette.Enamel[3]).Box(new(0, 0.26f, -0.06f), new(0.23f, 0.34f, 0.04f))
+        .Paint(White).Relief(Outlines.Star(0.14f, 7, 0.5f), new(-0.035f, 0.145f, -0.075f), 0.03f, 0)
+        .Put(moth => moth.Moth(Palette.Sweets[1]), new(0, 0.33f, -0.09f), scale: 1)
+        .Stitches(new(-0.11f, 0.215f, -0.07f), new(0.11f, 0.215f, -0.07f), 5, 0.045f)
+        .Paint(White).Put(glint => glint.Box(Vector3.Zero, new(0.02f, 0.11f, 0.03f)).Box(new(0.035f, 0, 0), new(0.01f, 0.07f, 0.03f)), new(0.16f, 0.45f, -0.045f), new(0, 0, 40))
+        .Paint(Gold, Shine).Relief(Outlines.Star(0.21f, 9, 0.82f), new(0.125f, 0.1f, -0.085f), 0.05f, 0)
+        .Paint(Palette.Blood[1]).Letters("10", new(0.125f, 0.1f, -0.11f), 0.085f, 0.03f);
 
     private static void FreshPack(MeshBuilder mesh)
     {

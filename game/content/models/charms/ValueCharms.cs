@@ -111,21 +111,28 @@ public static class ValueCharms
         .Disc(new(-0.2f, 0.205f, 0), 0.03f, 0.03f, 6, 0);
 
     /// <summary>Its two ends are alike, so that it never has to turn round.</summary>
+    /// <summary>One end is a nose with a windscreen and a lamp: with two equal ends it would be a carriage.</summary>
     private static void DieselEngine(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 0.1f, 0), new(0.46f, 0.045f, 0.19f))
-            .Paint(Palette.Blood[2], Palette.Blood[3]).Box(new(0, 0.22f, 0), new(0.42f, 0.2f, 0.2f), 0.02f)
-            .Paint(Palette.Iron[4]).Box(new(0, 0.325f, 0), new(0.36f, 0.04f, 0.15f), 0.01f)
-            .Paint(Palette.Sweets[1]).Box(new(0, 0.165f, 0), new(0.43f, 0.04f, 0.21f)).Paint(Palette.Iron[1]);
-        for (var i = -1; i <= 1; i++)
-            mesh.Box(new(i * 0.065f, 0.25f, 0), new(0.045f, 0.075f, 0.212f));
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-        {
-            mesh.Paint(Palette.Water[3]).Box(new(side * 0.155f, 0.255f, 0), new(0.06f, 0.07f, 0.212f)).Box(new(side * 0.205f, 0.26f, 0), new(0.025f, 0.075f, 0.16f))
-                .Paint(Palette.Brass[5]).Box(new(side * 0.21f, 0.165f, -0.065f), new(0.03f, 0.035f, 0.035f)).Box(new(side * 0.21f, 0.165f, 0.065f), new(0.03f, 0.035f, 0.035f));
-            foreach (var x in (ReadOnlySpan<float>)[0.08f, 0.17f])
-                mesh.Wheels(new(side * x, 0.045f, 0), 0.045f, 0.15f, Palette.Iron[4]);
-        }
+        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0.01f, 0.1f, 0), new(0.46f, 0.045f, 0.17f))
+            .Paint(Palette.Blood[2], Palette.Blood[3]).Relief(
+                [new(-0.25f, 0.1f), new(0.26f, 0.1f), new(0.26f, 0.35f), new(-0.09f, 0.35f), new(-0.14f, 0.265f), new(-0.23f, 0.245f), new(-0.265f, 0.19f)], Vector3.Zero, 0.2f, 0.014f)
+            .Paint(Palette.Sweets[1]).Box(new(0, 0.165f, 0), new(0.47f, 0.045f, 0.212f)).Box(new(-0.245f, 0.165f, 0), new(0.04f, 0.045f, 0.15f))
+            .Paint(Palette.Water[3]).Put(screen => screen.Box(Vector3.Zero, new(0.03f, 0.085f, 0.16f)), new(-0.117f, 0.308f, 0), new(0, 0, -30))
+            .Relief([new(-0.095f, 0.255f), new(-0.03f, 0.255f), new(-0.03f, 0.32f), new(-0.065f, 0.32f)], Vector3.Zero, 0.212f, 0)
+            .Paint(White).Put(lamp => lamp.Disc(Vector3.Zero, 0.036f, 0.05f, 8, 0), new(-0.235f, 0.225f, 0), new(0, 90, 0))
+            .Paint(Palette.Iron[1]);
+        // Where a carriage has windows it breathes, and it smokes.
+        for (var i = 0; i < 5; i++)
+            mesh.Box(new(0.05f + i * 0.042f, 0.262f, 0), new(0.022f, 0.09f, 0.212f));
+        mesh.Paint(Palette.Iron[4]).Box(new(0.12f, 0.365f, 0), new(0.12f, 0.04f, 0.1f), 0.01f)
+            .Paint(Palette.Iron[3], Palette.Iron[5]).Relief([new(-0.3f, 0.03f), new(-0.2f, 0.03f), new(-0.2f, 0.1f), new(-0.255f, 0.1f)], Vector3.Zero, 0.18f, 0);
+        mesh.Paint(Palette.Iron[4]);
+        foreach (var x in (ReadOnlySpan<float>)[-0.14f, -0.045f, 0.09f, 0.185f])
+            mesh.Disc(new(x, 0.045f, 0), 0.045f, 0.17f, 8, 0);
+        mesh.Paint(Palette.Iron[6]).Box(new(-0.01f, -0.015f, -0.075f), new(0.58f, 0.03f, 0.03f)).Box(new(-0.01f, -0.015f, 0.075f), new(0.58f, 0.03f, 0.03f)).Paint(Palette.Brass[1], Palette.Brass[2]);
+        for (var i = -2; i <= 2; i++)
+            mesh.Box(new(-0.01f + i * 0.12f, -0.045f, 0), new(0.06f, 0.035f, 0.27f));
     }
 
     private static void Rosette(MeshBuilder mesh)
@@ -201,7 +208,7 @@ public static class ValueCharms
     private static void NightLily(MeshBuilder mesh)
     {
         Vector2[] petal = [new(0, 0), new(0.1f, 0.09f), new(0.13f, 0.2f), new(0, 0.38f), new(-0.13f, 0.2f), new(-0.1f, 0.09f)];
-        var heart = Array.ConvertAll(petal, static point => new Vector2(point.X * 0.6f, 0.03f + point.Y * 0.68f));
+        var heart = Array.ConvertAll(petal, static point => new Vector2(point.X * 0.78f, 0.015f + point.Y * 0.86f));
         mesh.Paint(Palette.Enamel[3]).Cylinder(Vector3.Zero, 0.26f, 0.04f, 9);
         for (var i = 0; i < 11; i++)
         {
@@ -209,10 +216,10 @@ public static class ValueCharms
             var (turn, lean) = i < 6 ? (i * 60, 50) : ((i - 5) * 60, 14);
             mesh.Put(
                 turned => turned.Put(
-                    leaf => leaf.Paint(Palette.Sweets[0]).Extrude(petal, Thin).Paint(Palette.Iron[1]).Extrude(heart, 0.045f), new(0, 0.035f, -0.05f), new(-lean, 0, 0)),
+                    leaf => leaf.Paint(White).Extrude(petal, Thin).Paint(Palette.Water[0]).Extrude(heart, 0.045f), new(0, 0.035f, -0.05f), new(-lean, 0, 0)),
                 Vector3.Zero, new(0, turn, 0));
         }
-        mesh.Paint(Shine).Ball(new(0, 0.18f, -0.05f), new Vector3(0.075f, 0.08f, 0.07f), 7);
+        mesh.Paint(Shine).Ball(new(0, 0.2f, -0.06f), new Vector3(0.09f, 0.1f, 0.08f), 7);
     }
 
     private static void AnsweringMachine(MeshBuilder mesh) => mesh
