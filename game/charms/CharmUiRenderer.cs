@@ -6,7 +6,7 @@ public sealed class CharmUiRenderer : Component
     public const string TemplateName = "Charms Ui Renderer";
 
     /// <summary>Icons also stand far from the picture's middle, and are seen from the side there.</summary>
-    private const float WidestTurn = 35;
+    private const float WidestTurn = 25;
 
     /// <summary>Those in use.</summary>
     private static readonly Dictionary<PowerupScript.Identifier, List<CharmUiRenderer>> dictionary = [];
