@@ -14,6 +14,9 @@ public sealed partial class Label : Graphic
     private const int FittingSteps = 12;
     private const int BalancingSteps = 6;
 
+    /// <summary>Parts of a line that may stay empty for the sake of whole phrases; the first that costs no further line is taken.</summary>
+    private static readonly float[] PhraseRooms = [0.5f, 0.25f];
+
     private readonly TextMarkup markup = new();
     private readonly TextArrangement arrangement = new();
     private string text = "";
@@ -34,6 +37,7 @@ public sealed partial class Label : Graphic
     private Vector2 arrangedBox;
     private float arrangedSize;
     private float? preferredWidth;
+    private float phraseRoom;
 
     public string Text
     {
@@ -166,25 +170,41 @@ public sealed partial class Label : Graphic
         var box = Box;
         if (arrangedSize >= 0 && arrangedBox == box)
             return;
-        arrangedBox = box;
+        (arrangedBox, phraseRoom) = (box, 0);
         var size = autoSize ? FindSize(box) : fontSize;
         var width = WrappingWidth(box);
         Measure(size, width);
+        if (arrangement.PhrasesSplit > 0)
+            KeepPhrases(size, width);
         if (alignment == TextAlignment.Center && arrangement.Lines.Count > 1 && !arrangement.BreaksWords && width < float.PositiveInfinity)
             Balance(size, width);
         arrangedSize = size;
     }
 
-    /// <summary>Finds the narrowest column that needs no further line.</summary>
-    private void Balance(float size, float width)
+    private void KeepPhrases(float size, float width)
     {
         var lines = arrangement.Lines.Count;
+        foreach (var room in PhraseRooms)
+        {
+            phraseRoom = room;
+            Measure(size, width);
+            if (arrangement.Lines.Count == lines)
+                return;
+        }
+        phraseRoom = 0;
+        Measure(size, width);
+    }
+
+    /// <summary>Finds the narrowest column that needs no further line and splits no further phrase.</summary>
+    private void Balance(float size, float width)
+    {
+        var (lines, split) = (arrangement.Lines.Count, arrangement.PhrasesSplit);
         var (low, high) = (width / 2, width);
         for (var i = 0; i < BalancingSteps; i++)
         {
             var middle = (low + high) / 2;
             Measure(size, middle);
-            if (arrangement.Lines.Count > lines || arrangement.BreaksWords)
+            if (arrangement.Lines.Count > lines || arrangement.PhrasesSplit > split || arrangement.BreaksWords)
                 low = middle;
             else
                 high = middle;
@@ -195,7 +215,7 @@ public sealed partial class Label : Graphic
     private Vector2 Measure(float size, float width)
     {
         arrangedSize = -1;
-        arrangement.Arrange(markup.Letters, size, width);
+        arrangement.Arrange(markup.Letters, size, width, phraseRoom);
         return arrangement.Size;
     }
 

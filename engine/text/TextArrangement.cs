@@ -7,7 +7,7 @@ internal sealed class TextArrangement
     private const float TabWidth = 2;
 
     // Chinese and Japanese lines break between any two characters, except before the first and after the second kind.
-    private const string NeverFirst = "、。，．：；？！）」』】〕》〉”’…・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
+    private const string NeverFirst = "、。，．：；？！）」』】〕》〉”’…・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
     private const string NeverLast = "（「『【〔《〈“‘([{";
 
     internal List<TextLine> Lines { get; } = [];
@@ -18,13 +18,18 @@ internal sealed class TextArrangement
     /// <summary>A word was wider than a line.</summary>
     internal bool BreaksWords { get; private set; }
 
+    /// <summary>Lines of Chinese or Japanese that end within a phrase. They may, but are easier to read when they don't.</summary>
+    internal int PhrasesSplit { get; private set; }
+
     /// <param name="labelSize">Height of a line without size tags.</param>
     /// <param name="width">Where lines break; infinity: only where the text says so.</param>
-    internal void Arrange(Span<TextLetter> letters, float labelSize, float width)
+    /// <param name="phraseRoom">How much of a line may stay empty so that it ends with a phrase.</param>
+    internal void Arrange(Span<TextLetter> letters, float labelSize, float width, float phraseRoom)
     {
         Lines.Clear();
-        (Size, BreaksWords) = (Vector2.Zero, false);
+        (Size, BreaksWords, PhrasesSplit) = (Vector2.Zero, false, 0);
         var (first, breakAt, x) = (0, 0, 0f);
+        var (phraseEnd, phraseWidth) = (0, 0f);
         for (var i = 0; i < letters.Length; i++)
         {
             ref var letter = ref letters[i];
@@ -41,6 +46,10 @@ internal sealed class TextArrangement
                 // A word wider than the line breaks where it must.
                 var next = breakAt > first ? breakAt : i;
                 BreaksWords |= next != breakAt;
+                if (phraseEnd > first && phraseWidth >= width * (1 - phraseRoom))
+                    next = phraseEnd;
+                else if (breakAt > first && breakAt != phraseEnd)
+                    PhrasesSplit++;
                 Close(letters, first, next, labelSize);
                 (first, breakAt, x) = (next, next, 0);
                 i = next - 1;
@@ -48,8 +57,11 @@ internal sealed class TextArrangement
             }
             letter.X = x;
             x += letter.Advance;
-            if (i + 1 < letters.Length && CanBreakBetween(letter, letters[i + 1]) && !IsInAmount(letters, i))
-                breakAt = i + 1;
+            if (i + 1 == letters.Length || !CanBreakBetween(letter, letters[i + 1]) || IsInAmount(letters, i))
+                continue;
+            breakAt = i + 1;
+            if (EndsPhrase(letter.Character, letters[i + 1].Character))
+                (phraseEnd, phraseWidth) = (breakAt, x);
         }
         if (first < letters.Length || Lines.Count > 0)
             Close(letters, first, letters.Length, labelSize);
@@ -103,6 +115,18 @@ internal sealed class TextArrangement
             return true;
         return (IsIdeograph(before) || IsIdeograph(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before) && after != ' ';
     }
+
+    /// <summary>
+    /// After punctuation, and where hiragana end: in Japanese they are the endings of words. "お" and "ご" begin them instead.
+    /// </summary>
+    private static bool EndsPhrase(char before, char after)
+    {
+        if (!IsIdeograph(before) && !IsIdeograph(after))
+            return true;
+        return "、。，．：；？！）」』】".Contains(before) || IsHiragana(before) && !IsHiragana(after) && before is not ('お' or 'ご');
+    }
+
+    private static bool IsHiragana(char character) => character is >= '\u3041' and <= '\u309F';
 
     /// <summary>Chinese characters, kana and their punctuation; Korean words stay whole.</summary>
     private static bool IsIdeograph(char character) =>

@@ -50,6 +50,9 @@ public sealed class LabelTests : EngineTest
     [InlineData("one\ntwo", "one\n|two")]
     [InlineData("机器机器。机器", "机器机|器。机器")]
     [InlineData("はいは「いい", "はいは|「いい")]
+    [InlineData("これは人々", "これは|人々")]
+    [InlineData("三度の大当たり", "三度の|大当たり")]
+    [InlineData("三度の大当たりだ", "三度の大|当たりだ")]
     [InlineData("가나 다라", "가나 |다라")]
     [InlineData("owes 75 <sprite name=\"Coin\">", "owes |75 \uFFFC")]
     public void Lines_break_where_their_language_breaks_them(string text, string lines)
