@@ -32,11 +32,14 @@ public static class Game
     /// <summary>As the player left it, read before anything else of his data: a window that opens small and then jumps looks broken.</summary>
     public static bool OpensFullScreen() => StoredSetting(nameof(Data.SettingsData.fullscreenEnabled)) is not { ValueKind: JsonValueKind.False };
 
-    /// <summary>In the player's language, for what is told in place of the game.</summary>
-    public static string TextWithoutGame(string key) =>
-        Translation.Get(key, StoredSetting(nameof(Data.SettingsData.language)) is { ValueKind: JsonValueKind.Number } stored && stored.TryGetInt32(out var language)
+    /// <summary>The player's, read before anything else of his data: the first lines show at once.</summary>
+    public static Translation.Language StoredLanguage() =>
+        StoredSetting(nameof(Data.SettingsData.language)) is { ValueKind: JsonValueKind.Number } stored && stored.TryGetInt32(out var language)
             ? (Translation.Language)language
-            : Translation.Language.English);
+            : Translation.Language.English;
+
+    /// <summary>In the player's language, for what is told in place of the game.</summary>
+    public static string TextWithoutGame(string key) => Translation.Get(key, StoredLanguage());
 
     /// <summary>Start-up begins in the loading scene, with the first step.</summary>
     public static void Open()

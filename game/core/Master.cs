@@ -68,6 +68,7 @@ public sealed partial class Master : Survivor<Master>
         if (RENDER_TO_TEXTURE && SPLIT_SCREEN_ALLOW)
             Log.Error("Master: You cannot have both RENDER_TO_TEXTURE and SPLIT_SCREEN_ALLOW enabled at the same time. Please disable one of them.");
         EDITOR_QUICK_START = false;
+        Data.SettingsData.inst.language = Game.StoredLanguage();
         Application.Host.TargetFrameRate = HIGHEST_FRAME_RATE;
         Application.Host.VSync = VSYNC_DEFAULT;
 

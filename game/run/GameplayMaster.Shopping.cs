@@ -36,7 +36,7 @@ public sealed partial class GameplayMaster
         if (GameplayData.ThriskTicketsGet() >= cost)
         {
             var prompt = Controls.MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(PLAYER_INDEX, Controls.InputAction.interact);
-            var buy = Translation.Get("SCREEN_PROMPT_STORE_BUY").Replace(":", "", StringComparison.Ordinal).Trim();
+            var buy = Translation.Get("SCREEN_PROMPT_STORE_BUY").TrimEnd(' ', '\u00A0', ':', '：');
             OpenMenu(ScreenMenuScript.Positioning.downDown, $"{price} {prompt}", (buy, BuyInspected), cancel);
         }
         else

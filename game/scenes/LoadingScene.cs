@@ -20,7 +20,7 @@ public static class LoadingScene
     private static GameObject Root()
     {
         var root = new GameObject("Master") { SurvivesScenes = true };
-        root.Add(new Master { SPLIT_SCREEN_ALLOW = false, ENGLISH_ONLY_BUILD = true, _isDebugBuild = Game.IsForDevelopers, AD_OVERRIDE_MOBILE = false });
+        root.Add(new Master { SPLIT_SCREEN_ALLOW = false, _isDebugBuild = Game.IsForDevelopers, AD_OVERRIDE_MOBILE = false });
         root.Add<PlatformMaster>();
         root.Add<PlatformDataMaster>();
         root.Add<Controls>();

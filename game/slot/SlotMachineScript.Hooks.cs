@@ -43,7 +43,7 @@ public sealed partial class SlotMachineScript
         _didFindSlotsRendererGroup = _slotsRendererGroup.Exists();
         if (!_didFindSlotsRendererGroup)
             Log.Error($"[SlotMachineScript] Didn't find '{ScreenCameraName}' object!");
-        Translation.OnLanguageChanged += UpdateTopText_BetCost;
+        Translation.OnLanguageChanged += TopTextTranslate;
         materialBurningKnob = Array.ConvertAll(materialBurningSlotMachine, material => material.Copy());
         materialBurningKnob_GoldenKnobAlt = Array.ConvertAll(materialBurningSlotMachine_GoldenKnobAlt, material => material.Copy());
     }
@@ -84,7 +84,7 @@ public sealed partial class SlotMachineScript
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        Translation.OnLanguageChanged -= UpdateTopText_BetCost;
+        Translation.OnLanguageChanged -= TopTextTranslate;
     }
 
     private void ScoreTextsFlash()

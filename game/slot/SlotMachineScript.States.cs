@@ -54,7 +54,7 @@ public sealed partial class SlotMachineScript
         autoSpin = false;
         if (isRoundNew)
             GameplayData.RoundEarnedCoinsReset();
-        SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_LETS_GO_GAMBLING"), false);
+        TopTextSay("SLOT_TOP_SCREEN_LETS_GO_GAMBLING");
         onTopText_LoopsAround_Temp += TopTextSet_666Or999_ChancesShow;
         PlayHere("SoundSlotMachineStartupJingle");
         if (myMenuController.Exists())
@@ -90,7 +90,7 @@ public sealed partial class SlotMachineScript
         Sound.Play("SoundSlotNoMoreCoins");
         Controls.VibrationSet_PreferMax(player, Controls.VIBRATION_SLOT_FINALIZE);
         textNoMoreCoins.Text = Translation.Get("SLOT_MAIN_NO_MORE_SPINS");
-        SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_GAME_OVER"), false);
+        TopTextSay("SLOT_TOP_SCREEN_GAME_OVER");
         noMoreSpinsScreenHolder.SetActive(true);
         Raise(OnRoundEnd, nameof(OnRoundEnd));
         noMoreSpinsCoroutine = StartRoutine(NoMoreSpinsCoroutine());
@@ -117,8 +117,7 @@ public sealed partial class SlotMachineScript
 
     public bool IsAutoSpinning() => autoSpin;
 
-    public void AutoSpinTopTextSet() =>
-        SetTopScreenText(Translation.Get(autoSpin ? "SLOT_TOP_SCREEN_AUTO_MODE" : "SLOT_TOP_SCREEN_MANUAL_MODE"), false);
+    public void AutoSpinTopTextSet() => TopTextSay(autoSpin ? "SLOT_TOP_SCREEN_AUTO_MODE" : "SLOT_TOP_SCREEN_MANUAL_MODE");
 
     /// <summary>The paid coins go in, each clinking a little higher.</summary>
     private IEnumerator<Wait> BootUpCoroutine()

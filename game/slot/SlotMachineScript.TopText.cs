@@ -5,8 +5,8 @@ public sealed partial class SlotMachineScript
 {
     private const int CharsOfScreen = 11;
 
-    /// <summary>Japanese letters are twice as wide.</summary>
-    private const int CharsOfScreenInJapanese = 5;
+    /// <summary>Of letters that are as wide as high.</summary>
+    private const int WideCharsOfScreen = 5;
 
     private const float BetCostSeconds = 0.5f;
 
@@ -34,12 +34,18 @@ public sealed partial class SlotMachineScript
     private string betCostMessage = "";
     private (int Spins, BigInteger Cost) betCostMessageFor = (-1, -1);
 
-    public int TopScreenMaxChars =>
-        Data.SettingsData.inst.language == Translation.Language.Japanese ? CharsOfScreenInJapanese : CharsOfScreen;
+    /// <summary>The text that the message is in every language; nothing for mere numbers.</summary>
+    private string? topScreenKey;
+
+    public int TopScreenMaxChars => Data.SettingsData.inst.language
+        is Translation.Language.Japanese or Translation.Language.ChineseSimplified or Translation.Language.Korean
+            ? WideCharsOfScreen
+            : CharsOfScreen;
 
     /// <summary>The same text again changes nothing. "€", "$" and "@" become pictures of coins and spins.</summary>
     public void SetTopScreenText(string text, bool flashWhite)
     {
+        topScreenKey = null;
         if (text == topScreenString)
             return;
         topScreenStringOffset = 0;
@@ -62,7 +68,7 @@ public sealed partial class SlotMachineScript
             TopTextScroll();
     }
 
-    public void TopTextSet_Spin() => SetTopScreenText(Translation.Get("SLOT_TOP_SCREEN_SPIN"), false);
+    public void TopTextSet_Spin() => TopTextSay("SLOT_TOP_SCREEN_SPIN");
 
     /// <summary>The round that is about to be played, out of those of the deadline.</summary>
     public void TopTextSet_RoundsOverMaxRounds() => SetTopScreenText(
@@ -89,6 +95,14 @@ public sealed partial class SlotMachineScript
         betCostUpdateTimer = BetCostSeconds;
     }
 
+    /// <summary>What stands there is said again in the new language.</summary>
+    public void TopTextTranslate()
+    {
+        if (topScreenKey is not null)
+            TopTextSay(topScreenKey);
+        UpdateTopText_BetCost();
+    }
+
     public void UpdateTopText_BetCost()
     {
         if (_state == State.off)
@@ -104,6 +118,12 @@ public sealed partial class SlotMachineScript
             SetTopScreenText("...", false);
         else
             TopTextSet_Spin();
+    }
+
+    private void TopTextSay(string key)
+    {
+        SetTopScreenText(Translation.Get(key), false);
+        topScreenKey = key;
     }
 
     private void TopTextFlash()

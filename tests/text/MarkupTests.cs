@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Quarnvale.Strings;
 
 namespace Quarnvale.Tests;
@@ -8,16 +7,9 @@ public sealed class MarkupTests : IDisposable
     private const string Coin = TEXT_SPRITE_COIN_SYMBOL_ORANGE_32;
     private const string Ticket = TEXT_SPRITE_THRISK_TICKET;
 
-    private readonly CultureInfo culture = CultureInfo.CurrentCulture;
     private readonly Run run = new();
 
-    public MarkupTests() => CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-
-    public void Dispose()
-    {
-        CultureInfo.CurrentCulture = culture;
-        run.Dispose();
-    }
+    public void Dispose() => run.Dispose();
 
     [Theory]
     [InlineData(SantizationKind.ui, "Pay [DEBT].", $"Pay 75 {Coin}.")]

@@ -8,7 +8,7 @@ public sealed class IntroTests
     [Fact]
     public void Warnings_logos_and_title_come_in_their_order_and_times()
     {
-        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro });
+        using var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro });
         var intro = IntroScript.instance!;
         game.RunUntil(() => intro.popUpHolder!.ActiveSelf);
         Assert.Equal(Translation.Get("INTRO_TEXT_SEIZURE_WARNING"), intro.popupDescr!.Text);
@@ -38,7 +38,7 @@ public sealed class IntroTests
         var file = Path.Combine(folder, "SaveData", "GameData", "GameDataFull.json");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, "half a fi");
-        using (var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
+        using (var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
         {
             game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
             Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE"), IntroScript.instance!.popupTitle!.Text);
@@ -61,7 +61,7 @@ public sealed class IntroTests
         var file = Path.Combine(folder, "SaveData", "GameData", "GameDataFull.json");
         Directory.CreateDirectory(file.Replace(".json", "_CORRUPTED.json", StringComparison.Ordinal));
         File.WriteAllText(file, "half a fi");
-        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
+        using var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
         game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
         Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_STUCK_DESCR"), IntroScript.instance!.popupDescr!.Text);
         game.RunUntilSkipped(static () => GeneralUiScript.instance.Exists());
@@ -75,7 +75,7 @@ public sealed class IntroTests
     {
         using var folder = new TemporaryFolder();
         WriteProgress(folder, """{ "runsDone": 5, "deathsDone": "many" }""", version: 1);
-        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
+        using var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
         game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
         Assert.Equal(Translation.Get("UI_SAVE_MENDED"), IntroScript.instance!.popupDescr!.Text);
         Assert.Equal((5, 0), (Data.game!.runsDone, Data.game.deathsDone));
@@ -88,7 +88,7 @@ public sealed class IntroTests
         using var folder = new TemporaryFolder();
         var file = WriteProgress(folder, """{ "runsDone": 5 }""", version: 1);
         using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
-        using (var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
+        using (var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder }))
         {
             game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
             Assert.Equal(Translation.Get("UI_SAVE_OLD_WAITS"), IntroScript.instance!.popupDescr!.Text);
@@ -106,7 +106,6 @@ public sealed class IntroTests
     public void The_first_press_finds_the_languages_and_the_second_takes_one(Translation.Language language, Data.SettingsData.KeyboardLayout layout)
     {
         using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
-        Master.instance!.ENGLISH_ONLY_BUILD = false;
         game.RunUntil(() => IntroScript.instance.Exists() && IntroScript.instance.languagesButtons[0].Text.Length > 0);
         var holder = IntroScript.instance!.languageSelectionHolder!.GameObject;
         game.Run(seconds: 1.1);
@@ -129,7 +128,7 @@ public sealed class IntroTests
         try
         {
             Directory.CreateDirectory(Path.Combine(folder, "SaveData", "GameData"));
-            using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+            using var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro });
             var demo = new Data.GameData(0) { demoVoucherUnlocked = true };
             File.WriteAllText(Path.Combine(folder, "SaveData", "GameData", "GameDataDemo.json"), PlatformDataMaster.ToJson(demo));
             game.RunUntil(() => IntroScript.instance.Exists() && IntroScript.instance.popUpHolder!.ActiveSelf && IntroScript.instance.popupAnswerPrompt_Yes!.Enabled);
@@ -149,7 +148,7 @@ public sealed class IntroTests
     [Fact]
     public void Every_message_fits_its_box_in_wide_letters_too()
     {
-        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro });
+        using var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro });
         var (title, body) = (IntroScript.instance!.popupTitle!, IntroScript.instance.popupDescr!);
         (title.Font, body.Font) = (Fonts.HeadingSpaced, Fonts.TextSpaced);
         foreach (var (key, text) in TextCatalogue.Texts("English").Where(entry => entry.Key.StartsWith("INTRO_", StringComparison.Ordinal) || entry.Key is "UI_SAVE_MENDED" or "UI_SAVE_OLD_WAITS"))
@@ -173,13 +172,21 @@ public sealed class IntroTests
         return file;
     }
 
-    private static int Highlighted() =>
-        Array.FindIndex(IntroScript.instance!.languagesButtons, button => button.Color.A == IntroScript.SELECTED_ALPHA);
+    /// <summary>As for somebody who has chosen a language before.</summary>
+    private static HeadlessGame StartInEnglish(HeadlessOptions options)
+    {
+        var game = HeadlessGame.Start(options);
+        Data.settings.initialLanguageSelectionPerfromed = true;
+        return game;
+    }
+
+    private static int Highlighted() => Array.FindIndex(
+        IntroScript.instance!.languagesButtons, button => IntroScript.instance.languageLight!.GameObject.Rect.IsUnder(button.GameObject.Rect.AnchoredPosition));
 
     /// <summary>Answers with a gamepad: the first push finds the answers, the second one chooses.</summary>
     private static void Remind(string folder, Pad side, bool quits)
     {
-        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
+        using var game = StartInEnglish(new() { Scene = Level.SceneIndex.Intro, DataFolder = folder });
         game.RunUntil(() => IntroScript.instance!.popupTitle!.Text.Length > 0 && IntroScript.instance.popupAnswerPrompt_Yes!.Enabled);
         Assert.Equal(Translation.Get("INTRO_POPUP_GENERAL_DATA_CORRUPTION_REMINDER_TITLE"), IntroScript.instance!.popupTitle!.Text);
         foreach (var button in new[] { side, side, Pad.ButtonDown })

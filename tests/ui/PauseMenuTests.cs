@@ -74,8 +74,7 @@ public sealed class PauseMenuTests : IDisposable
                 var text = Hovered();
                 var before = PlatformDataMaster.ToJson(Data.settings);
                 Step(hands, 1);
-                // English is the only language so far.
-                Assert.Equal(text.StartsWith("Language", StringComparison.Ordinal), before == PlatformDataMaster.ToJson(Data.settings));
+                Assert.NotEqual(before, PlatformDataMaster.ToJson(Data.settings));
                 // Another window size moves the lines away from the pointer.
                 Choose(hands, line);
                 Step(hands, -1);

@@ -54,6 +54,9 @@ public sealed partial class GeneralUiScript
             instance.coinsScreenKeepTimer = time;
     }
 
+    /// <summary>The line about spins is written again.</summary>
+    private void CoinsTextTranslate() => spinsLeftOld = -1;
+
     private void CoinsUpdate()
     {
         var hasStepped = CoinsStepTry();

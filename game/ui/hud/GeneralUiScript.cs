@@ -79,6 +79,7 @@ public sealed partial class GeneralUiScript : Singleton<GeneralUiScript>
         Controls.onPromptsUpdateRequest += TranslateText;
         VersionTextRefresh();
         Translation.OnLanguageChanged += VersionTextRefresh;
+        Translation.OnLanguageChanged += CoinsTextTranslate;
     }
 
     protected override void Update()
@@ -97,6 +98,7 @@ public sealed partial class GeneralUiScript : Singleton<GeneralUiScript>
     {
         Controls.onPromptsUpdateRequest -= TranslateText;
         Translation.OnLanguageChanged -= VersionTextRefresh;
+        Translation.OnLanguageChanged -= CoinsTextTranslate;
         base.OnDestroy();
     }
 }

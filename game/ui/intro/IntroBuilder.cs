@@ -33,6 +33,8 @@ public static class IntroBuilder
         holder.Hang("Plate", Center, new(0, -35), new(380, 470)).MenuPlate();
         intro.languageSelectionHolder = holder.Rect;
         intro.languageTitle = holder.Hang("Title", Center, new(0, Top + 54), new(600, 36)).Heading(27);
+        intro.languageLight = holder.Hang("Light", Center, Vector2.Zero, new(356, LanguageSpacing - 1)).Add(new Image { IgnoresPointer = true, Enabled = false });
+        intro.languageLight.Color = Palette.Brass[2].WithAlpha(0.75f);
         intro.languagesButtons = new Label[Languages];
         for (var i = 0; i < Languages; i++)
             intro.languagesButtons[i] = holder.Hang($"Language {i}", Center, new(0, Top - LanguageSpacing * i), new(320, LanguageSpacing)).Option();

@@ -6,9 +6,6 @@ namespace Quarnvale;
 /// <remarks>The first choice of all, asked once.</remarks>
 public sealed partial class IntroScript
 {
-    public const float SELECTED_ALPHA = 1;
-    public const float UNSELECTED_ALPHA = 0.25f;
-
     private const float LanguageSpacing = 37;
     private const float LanguagesBelow = 333;
 
@@ -16,6 +13,9 @@ public sealed partial class IntroScript
     public RectTransform? languageSelectionHolder;
     public Label? languageTitle;
     public Label[] languagesButtons = [];
+
+    /// <summary>Shines behind the chosen language.</summary>
+    public Image? languageLight;
 
     /// <summary>For good, with the keyboard that belongs to it.</summary>
     public void TakeLanguage(Translation.Language language)
@@ -57,8 +57,9 @@ public sealed partial class IntroScript
                 Sound.Play("SoundMenuSelectionChange");
             if (index >= 0 && isSelected)
                 Sound.Play("SoundMenuSelect");
-            for (var i = 0; i < languagesButtons.Length; i++)
-                languagesButtons[i].Color = languagesButtons[i].Color.WithAlpha(i == index ? SELECTED_ALPHA : UNSELECTED_ALPHA);
+            languageLight!.Enabled = index >= 0;
+            if (index >= 0)
+                languageLight.GameObject.Rect.AnchoredPosition = languagesButtons[index].GameObject.Rect.AnchoredPosition;
             if (index >= 0 && isSelected && (isPointing || before >= 0))
             {
                 TakeLanguage(Translation.LanguagesInOrder[index]);

@@ -16,6 +16,7 @@ public sealed partial class MemoScript : Singleton<MemoScript>
     public Label? memoText;
 
     private float lifeTimer;
+    private Message shown = Message.undefined;
 
     public static bool IsEnabled() => instance.Exists() && instance.holder!.ActiveSelf;
 
@@ -23,9 +24,8 @@ public sealed partial class MemoScript : Singleton<MemoScript>
     {
         if (!instance.Exists())
             return;
-        if (TextOf(message) is { } text)
-            instance.memoText!.Text = text;
-        instance.backImage!.GameObject.Rect.SizeDelta = new Vector2(instance.memoText!.PreferredWidth, instance.memoText.PreferredHeight) + Padding;
+        instance.shown = message;
+        instance.Write();
         instance.lifeTimer = time;
         instance.holder!.SetActive(true);
     }
@@ -40,6 +40,7 @@ public sealed partial class MemoScript : Singleton<MemoScript>
     {
         base.Awake();
         Close(forceClose: true);
+        Translation.OnLanguageChanged += Write;
     }
 
     protected override void Update()
@@ -51,6 +52,19 @@ public sealed partial class MemoScript : Singleton<MemoScript>
         lifeTimer -= Tick.Time;
         if (lifeTimer <= 0)
             Close(forceClose: false);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Translation.OnLanguageChanged -= Write;
+    }
+
+    private void Write()
+    {
+        if (TextOf(shown) is { } text)
+            memoText!.Text = text;
+        backImage!.GameObject.Rect.SizeDelta = new Vector2(memoText!.PreferredWidth, memoText.PreferredHeight) + Padding;
     }
 
     private static string? TextOf(Message message) => message switch

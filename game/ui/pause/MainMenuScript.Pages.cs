@@ -109,13 +109,12 @@ public sealed partial class MainMenuScript
     /// <summary>Settings stand in two columns, their values between arrows; all other lines in the middle.</summary>
     private void Write(int line, IMenuOption option)
     {
-        const string Separator = ": ";
         var text = option.GetText();
-        var end = option.AcceptsDirectionalInput ? text.IndexOf(Separator, StringComparison.Ordinal) : -1;
+        var end = option.AcceptsDirectionalInput ? text.AsSpan().IndexOfAny(':', '：') : -1;
         optionTexts[line].Alignment = end < 0 ? TextAlignment.Center : TextAlignment.Left;
         optionTexts[line].Margin = new(end < 0 ? 0 : ColumnMargin, 0, 0, 0);
-        optionTexts[line].Text = end < 0 ? text : text[..end];
-        valueTexts[line].Text = end < 0 ? "" : $"< {text[(end + Separator.Length)..].TrimEnd()} >";
+        optionTexts[line].Text = end < 0 ? text : text[..end].TrimEnd();
+        valueTexts[line].Text = end < 0 ? "" : $"< {text[(end + 1)..].Trim()} >";
     }
 
     private void ShowLine(int index, bool isShown)

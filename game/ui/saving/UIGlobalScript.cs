@@ -49,7 +49,17 @@ public sealed class UIGlobalScript : Singleton<UIGlobalScript>
         saveIconImage = saveIconHolder!.GetInChildren<Image>();
         saveIconHolder.SetActive(false);
         SaveIconAndTextUpdate();
+        Translation.OnLanguageChanged += Forget;
     }
 
     protected override void Update() => SaveIconAndTextUpdate();
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Translation.OnLanguageChanged -= Forget;
+    }
+
+    /// <summary>An empty text is written anew, in the language of the moment.</summary>
+    private void Forget() => saveText!.Text = "";
 }
