@@ -39,6 +39,8 @@ internal sealed class GameWindow : IHost, IDisposable
             DrawOnOwnThread();
             KeepMemory();
         }
+        // Opening the window takes longer.
+        var icon = Task.Run(WindowIcon.Paint);
         Raylib.SetTraceLogLevel(LogLevel);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isFullScreen ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
@@ -53,7 +55,7 @@ internal sealed class GameWindow : IHost, IDisposable
             // Else the first frame would still be drawn as small as the window was.
             Raylib.PollInputEvents();
         }
-        WindowIcon.Show();
+        WindowIcon.Show(icon.Result);
         Painter = new();
     }
 

@@ -7,9 +7,8 @@ namespace Quarnvale.Desktop;
 public static unsafe class WindowIcon
 {
     /// <summary>On the open window; its system takes the sizes that it needs.</summary>
-    public static void Show()
+    public static void Show(Image[] images)
     {
-        var images = Paint();
         fixed (Image* first = images)
             Raylib.SetWindowIcons(first, images.Length);
         Array.ForEach(images, Raylib.UnloadImage);
@@ -36,7 +35,8 @@ public static unsafe class WindowIcon
         Array.ForEach(images, Raylib.UnloadImage);
     }
 
-    private static Image[] Paint() => Array.ConvertAll([.. ProgramIcon.All], static recipe =>
+    /// <summary>Uses nothing that the game would change meanwhile.</summary>
+    public static Image[] Paint() => Array.ConvertAll([.. ProgramIcon.All], static recipe =>
     {
         var picture = recipe.Build();
         var pixels = Raylib.MemAlloc((uint)picture.Pixels.Length);

@@ -21,6 +21,32 @@ public sealed class ScreenOutputTests
         Assert.Equal(scale, RenderingMaster.instance!.renderingRawImage!.GameObject.Rect.LocalScale.X, 0.1 / 1280);
     }
 
+    [Theory]
+    [InlineData(1280, 800, 1280, 720)]
+    [InlineData(1366, 768, 1366, 768)]
+    [InlineData(3440, 1440, 2560, 1440)]
+    public void The_native_picture_has_the_pixels_that_the_window_shows(int width, int height, int pictureWidth, int pictureHeight)
+    {
+        using var game = HeadlessGame.Start();
+        (Data.settings.fullscreenEnabled, Data.settings.verticalResolution) = (false, Data.SettingsData.VerticalResolution._native);
+        game.Run(seconds: 1);
+        game.Host.SetWindow(width, height, fullScreen: false);
+        game.Run(seconds: 1);
+        var picture = RenderingMaster.renderTextureCurrent!;
+        Assert.Equal((pictureWidth, pictureHeight), (picture.Width, picture.Height));
+        Assert.Equal(1, RenderingMaster.instance!.renderingRawImage!.GameObject.Rect.LocalScale.X);
+    }
+
+    [Fact]
+    public void A_small_picture_needs_no_small_window()
+    {
+        using var game = HeadlessGame.Start();
+        game.Host.SetWindow(1920, 1080, fullScreen: true);
+        (Data.settings.fullscreenEnabled, Data.settings.verticalResolution) = (false, Data.SettingsData.VerticalResolution._360p);
+        RenderingMaster.RenderingRefresh(true);
+        Assert.Equal((1280, 720, false), (game.Host.WindowWidth, game.Host.WindowHeight, game.Host.IsFullScreen));
+    }
+
     [Fact]
     public void A_window_that_is_dragged_is_left_alone_until_it_stands_still()
     {
