@@ -19,6 +19,10 @@ public sealed partial class GameplayMaster
             MemoryPackDealUI.DealPropose();
             GameplayData.RunModifier_DealIsAvailable_Set(false);
         }
+        else if (ATMScript.IsPressedInHaste())
+        {
+            return;
+        }
         else if (IsAtmClosed())
         {
             RefuseAtAtm();

@@ -93,6 +93,40 @@ public sealed class DepositTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Also with a hand that isn't quite still.</summary>
+    [Fact]
+    public void Who_clicks_through_the_talk_about_a_paid_debt_pays_nothing_for_the_next_one()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 1);
+        GameplayData.CoinsSet(107);
+        GameplayData.DepositSet(GameplayData.DebtGet() - 1);
+        SimplePlayer.LookAt(Atm.counter!.Transform.Position + new Vector3(0, 1.8f, 0));
+        game.Run(seconds: 0.2);
+        // The first click puts the memo away.
+        Click();
+        Click();
+        var kept = GameplayData.CoinsGet();
+        Assert.Equal(106, kept);
+        game.RunUntil(ATMScript.DebtClearCutsceneIsPlaying);
+        for (var after = 0; after < 12; after += ATMScript.DebtClearCutsceneIsPlaying() ? 0 : 1)
+        {
+            game.Input.MoveBy(new(after % 2 == 0 ? 12 : -12, 0));
+            Click();
+        }
+        Assert.Equal((kept, 1), (GameplayData.CoinsGet(), (int)GameplayData.DebtIndexGet()));
+
+        game.Run(seconds: 1.2);
+        Click();
+        Assert.True(GameplayData.CoinsGet() < kept);
+
+        void Click()
+        {
+            game.Input.Press(Controls.MouseElement.LeftButton);
+            game.Run(seconds: 0.33);
+        }
+    }
+
     [Fact]
     public void One_broken_charm_does_not_stop_a_deadline()
     {

@@ -63,6 +63,7 @@ public sealed partial class ATMScript
         }
         debtClearCutscenePlaying = false;
         depositButtonDelay = DepositDelay;
+        haste = new(IsSomethingElsePointedAt);
     }
 
     private IEnumerator<Wait> Advance(PaidDeadline paid)

@@ -53,6 +53,12 @@ public sealed partial class ATMScript : Singleton<ATMScript>
 
     public Routine? buttonDealRoutine;
 
+    /// <summary>Where the player pays in.</summary>
+    public DiegeticMenuElement? counter;
+
+    /// <summary>After a paid debt the player still looks at the counter.</summary>
+    private Haste? haste;
+
     static ATMScript() => StaticState.OnReset(() =>
     {
         deadlineBonusDialogueShowedSinceStartup = false;
@@ -65,6 +71,12 @@ public sealed partial class ATMScript : Singleton<ATMScript>
     public static bool DebtClearCutsceneIsPlaying() => instance.Exists() && instance.debtClearCutscenePlaying;
 
     public static bool IsDepositButtonDelayed() => instance.Exists() && instance.depositButtonDelay > 0;
+
+    /// <summary>
+    /// The presses are those that went through the talk about the paid debt: they would pay for the next one. A deal over memory
+    /// cards pays without any.
+    /// </summary>
+    public static bool IsPressedInHaste() => instance.Exists() && instance.haste is { IsOver: false } && !MemoryPackDealUI.IsDealRunnning();
 
     /// <summary>A saved run may go on with a deal on offer.</summary>
     public static void Initialize()
@@ -96,6 +108,7 @@ public sealed partial class ATMScript : Singleton<ATMScript>
         if (!Tick.IsGameRunning)
             return;
         depositButtonDelay -= Tick.Time;
+        haste?.Watch();
         UpdateStrings(false);
         UpdatePile();
         insertCoinHolderTr!.LocalPosition = Vector3.Lerp(insertCoinHolderTr.LocalPosition, Vector3.Zero, Util.PartThisFrame(CoinSlotSpeed));
@@ -109,6 +122,11 @@ public sealed partial class ATMScript : Singleton<ATMScript>
         Translation.OnLanguageChanged -= OnLanguageChange;
         base.OnDestroy();
     }
+
+    /// <summary>Between two taps a finger points at nothing.</summary>
+    private bool IsSomethingElsePointedAt() =>
+        DiegeticMenuController.MainMenu is { } menu && menu.IsRunning() && menu.HoveredElement != counter
+        && (menu.HoveredElement.Exists() || !MobileMaster.IsFingerUsed);
 
     private static bool IsDebtPaid() =>
         GameplayData.DepositGet() >= GameplayData.DebtGet()
