@@ -26,10 +26,10 @@ public static class RoomPoses
         // Charms and cards.
         rig.StoreTransform =                   View(poses, RoomPlan.Store,           4.9f,   0,      0.5f,  -0.1f);
         rig.drawersAllTransform =              View(poses, RoomPlan.Drawers,         4,      0,      1.9f,   0.1f);
-        rig.drawer0 =                          Inside(poses, RoomPlan.Drawer(0));
-        rig.drawer1 =                          Inside(poses, RoomPlan.Drawer(1));
-        rig.drawer2 =                          Inside(poses, RoomPlan.Drawer(2));
-        rig.drawer3 =                          Inside(poses, RoomPlan.Drawer(3));
+        rig.drawer0 =                          IntoDrawer(poses, RoomPlan.Drawer(0));
+        rig.drawer1 =                          IntoDrawer(poses, RoomPlan.Drawer(1));
+        rig.drawer2 =                          IntoDrawer(poses, RoomPlan.Drawer(2));
+        rig.drawer3 =                          IntoDrawer(poses, RoomPlan.Drawer(3));
         rig.drawer0Front =                     View(poses, RoomPlan.Drawer(0),       2,      0,      0,      0);
         rig.drawer1Front =                     View(poses, RoomPlan.Drawer(1),       2,      0,      0,      0);
         rig.drawer2Front =                     View(poses, RoomPlan.Drawer(2),       2,      0,      0,      0);
@@ -66,17 +66,11 @@ public static class RoomPoses
         spot.Point(right, spot.Focus + up, -spot.Size.Z / 2 - away),
         spot.Point(0, spot.Focus + aim, -spot.Size.Z / 2));
 
-    /// <summary>Over an open drawer: what lies in it shows to the left of the menu, and under the panel.</summary>
-    private static Transform Inside(Transform poses, Spot drawer) => IntoDrawer(poses, drawer, 0.78f);
-
-    /// <summary>On phones the menu is wider.</summary>
-    public static Transform IntoFullDrawer(Transform poses, Spot drawer) => IntoDrawer(poses, drawer, 1);
-
-    /// <param name="right">How far the eye stands beside the drawer.</param>
-    private static Transform IntoDrawer(Transform poses, Spot drawer, float right) => Pose(
+    /// <summary>Over an open drawer: what lies in it shows under the panel and to the left of the menu.</summary>
+    public static Transform IntoDrawer(Transform poses, Spot drawer) => Pose(
         poses,
-        drawer.Point(right, 1.75f, -drawer.Size.Z / 2 - 1.05f),
-        drawer.Point(right, 0.55f, -drawer.Size.Z / 2 - 0.3f));
+        drawer.Point(0.95f, 1.75f, -drawer.Size.Z / 2 - 1.05f),
+        drawer.Point(0.95f, 0.55f, -drawer.Size.Z / 2 - 0.3f));
 
     /// <summary>Never with a roll: the bet menu shows only when the view stands exactly as its pose does.</summary>
     private static Transform Pose(Transform poses, Vector3 eye, Vector3 aim)

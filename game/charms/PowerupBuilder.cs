@@ -95,13 +95,13 @@ public static class PowerupBuilder
         var holder = charm.Anchor("Charges", Vector3.Zero);
         holder.SetActive(false);
         var canvas = GameObject.NewRect("Canvas");
-        canvas.Rect.SizeDelta = new(0.36f, 0.1f);
+        canvas.Rect.SizeDelta = new(0.4f, 0.11f);
         holder.Transform.Hang(canvas);
         powerup.redButtonUiHolder = holder;
         powerup.redButtonUiCanvas = canvas.Add(new Canvas { Where = Canvas.Standing.InRoom });
         powerup.redButtonUiBackgruondImage = canvas.Filling("Plate").Add(new Image { Color = Palette.Iron[0], IgnoresPointer = true });
-        var charges = powerup.redButtonUiText = canvas.Filling("Text").Letters(0.08f, Color.White);
+        var charges = powerup.redButtonUiText = canvas.Filling("Text").Letters(0.1f, Color.White);
         // A dozen of them must fit, too.
-        (charges.AutoSize, charges.MaxFontSize, charges.MinFontSize) = (true, 0.08f, 0.03f);
+        (charges.AutoSize, charges.MaxFontSize, charges.MinFontSize) = (true, 0.1f, 0.03f);
     }
 }

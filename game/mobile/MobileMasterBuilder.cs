@@ -15,7 +15,7 @@ public static class MobileMasterBuilder
             atmViewVector = Vector3.Normalize(RoomPlan.Atm.Point(0, RoomPlan.Atm.Focus, 0) - eye),
             MobileSurgeryMachineConfig = SurgeryMachineBuilder.ForPhones(),
             fullDrawersCamTransforms =
-                [.. Enumerable.Range(0, DrawersScript.MAX_DRAWERS).Select(drawer => RoomPoses.IntoFullDrawer(layer.Transform, RoomPlan.Drawer(drawer)))],
+                [.. Enumerable.Range(0, DrawersScript.MAX_DRAWERS).Select(drawer => RoomPoses.IntoDrawer(layer.Transform, RoomPlan.Drawer(drawer)))],
             luckyCharmsInspectCamTransforms =
                 [.. Enumerable.Range(0, 4).Select(capsule => RoomPoses.View(layer.Transform, RoomPlan.StoreCapsule(capsule), 1.6f, 0, 0.3f, 0))],
         });

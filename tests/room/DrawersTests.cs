@@ -120,6 +120,32 @@ public sealed class DrawersTests
         Assert.False(Sound.IsPlaying("SoundDrawerFlies"));
     }
 
+    /// <summary>Also under the highest panel, and beside the larger menu of a phone.</summary>
+    [Theory]
+    [InlineData(PlatformMaster.PlatformKind.PC)]
+    [InlineData(PlatformMaster.PlatformKind.Android)]
+    public void Nothing_covers_a_charm_in_its_drawer(PlatformMaster.PlatformKind platform)
+    {
+        using var game = HeadlessGame.Start(new() { Platform = platform }).InRoom();
+        Data.game!.drawersUnlocked = [true, true, true, true];
+        DrawersScript.Initialize();
+        Assert.True(PowerupScript.PutInDrawer_Quick(PowerupScript.Identifier.AncientCoin));
+        Assert.True(DrawersScript.OpenTry(0));
+        game.Run(seconds: 3);
+
+        var model = PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.AncientCoin)!.meshRenderer!;
+        var eyes = CameraUiGlobal.instance!.myCamera!;
+        foreach (var corner in model.Mesh!.Positions)
+        {
+            var place = Sight.Of(model.Transform.Point(corner));
+            Assert.InRange(place.X, 0, 1);
+            Assert.InRange(place.Y, 0, 1);
+            Assert.False(InspectorScript.instance!.textBackImage!.GameObject.Rect.IsSeenAt(eyes, place), $"The panel covers {place}.");
+            Assert.False(ScreenMenuScript.instance!.backImage!.GameObject.Rect.IsSeenAt(eyes, place), $"The menu covers {place}.");
+        }
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>As many lie there as before; the old ones went back to those that can be sold.</summary>
     [Fact]
     public void Charms_in_drawers_can_be_exchanged()

@@ -138,6 +138,8 @@ public sealed partial class DrawersScript : Singleton<DrawersScript>
             return;
         instance.drawerIsOpen[index] = false;
         Sound.Play("SoundDrawerClose");
+        // Where phones don't have it, the way back switches it off again.
+        CameraController.DollyZoomEnable(true);
         instance.CameraFree_Reset();
         VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
     }
@@ -222,6 +224,8 @@ public sealed partial class DrawersScript : Singleton<DrawersScript>
         drawerIsOpen[index] = true;
         Sound.Play("SoundDrawerOpen");
         CameraController.SetPosition(CameraPose.Drawer0 + index, instant: false, 1);
+        // What lies there is beside the picture's middle: a push forward would go past it when a bone widens the view.
+        CameraController.DollyZoomEnable(false);
 
         var charm = PowerupScript.GetDrawerPowerup(index);
         if (MobileMaster.instance.Exists())
