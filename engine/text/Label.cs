@@ -14,8 +14,8 @@ public sealed partial class Label : Graphic
     private const int FittingSteps = 12;
     private const int BalancingSteps = 6;
 
-    /// <summary>Parts of a line that may stay empty for the sake of whole phrases; the first that costs no further line is taken.</summary>
-    private static readonly float[] PhraseRooms = [0.5f, 0.25f];
+    /// <summary>Parts of a line that may stay empty for the sake of whole phrases.</summary>
+    private static readonly float[] PhraseRooms = [0.25f, 0.5f, 0.75f];
 
     private readonly TextMarkup markup = new();
     private readonly TextArrangement arrangement = new();
@@ -181,17 +181,18 @@ public sealed partial class Label : Graphic
         arrangedSize = size;
     }
 
+    /// <summary>Splits as few phrases as it can without a further line.</summary>
     private void KeepPhrases(float size, float width)
     {
-        var lines = arrangement.Lines.Count;
+        var (lines, split, best) = (arrangement.Lines.Count, arrangement.PhrasesSplit, 0f);
         foreach (var room in PhraseRooms)
         {
             phraseRoom = room;
             Measure(size, width);
-            if (arrangement.Lines.Count == lines)
-                return;
+            if (arrangement.Lines.Count == lines && arrangement.PhrasesSplit < split)
+                (split, best) = (arrangement.PhrasesSplit, room);
         }
-        phraseRoom = 0;
+        phraseRoom = best;
         Measure(size, width);
     }
 
