@@ -25,7 +25,7 @@ public sealed partial class PowerupScript
     private static string SwallowedCharms()
     {
         if (GameplayData.GraftLastCharm is Identifier.undefined or Identifier.count)
-            return "Null";
+            return Kept(null);
         return string.Join(" - ", (GameplayData.LastSurgeryCharmsMaterials_Get() ?? []).Select(PlainName));
     }
 

@@ -155,7 +155,7 @@ public static partial class Strings
     internal static string Rounded(float value) => ((long)MathF.Round(value)).ToString();
 
     /// <summary>What a hole holds.</summary>
-    private static string Kept(string? name) => name is null
+    internal static string Kept(string? name) => name is null
         ? $"<color=grey>{Translation.Get("POWERUP_KEYWORD_NOTHING_YET")}</color>"
         : $"<color=yellow>{name}</color>";
 

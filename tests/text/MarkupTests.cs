@@ -70,7 +70,7 @@ public sealed class MarkupTests : IDisposable
     [InlineData(PowerupScript.Identifier.GoldenSymbol_Seven, "[S_CURRENT] [S_CURRENT_BASE_VAL]", $"{TEXT_SPRITE_SLOT_SYMBOL_SEVEN} 7{Coin}")]
     [InlineData(PowerupScript.Identifier.MoneyBriefCase, "[DEBT_30%] [GLUTT]", "22 [GLUTT]")]
     [InlineData(PowerupScript.Identifier.YellowStar, "[PT_J] [PT_T]", $"{TEXT_SPRITE_SLOT_PATTERN_JACKPOT} [PT_T]")]
-    [InlineData(PowerupScript.Identifier._Graft_BlackHole, "[BLHOLECHARM]", "Null")]
+    [InlineData(PowerupScript.Identifier._Graft_BlackHole, "[BLHOLECHARM]", "<color=grey>nothing yet</color>")]
     public void Charm_texts_show_the_values_of_their_charm(PowerupScript.Identifier charm, string text, string expected)
     {
         SetTemporaryInspectedPowerup(new GameObject("Charm").Add(new PowerupScript { identifier = charm }));
