@@ -6,33 +6,37 @@ public sealed class TextFitTests
     /// <summary>Letters that fit their label by themselves stay at least as large, in parts of their usual size.</summary>
     private const float SmallestLetters = 0.7f;
 
-    /// <summary>English, and another language if it is named: <c>TRANSLATION=German ./test --filter-class '*TextFit*'</c></summary>
-    [Fact]
-    public void Every_text_fits_its_place()
+    /// <summary>For a language that isn't finished: <c>TRANSLATION=German ./test --filter-class '*TextFit*'</c></summary>
+    [Theory]
+    [InlineData(Level.SceneIndex.Intro, false)]
+    [InlineData(Level.SceneIndex.Game, false)]
+    public void Every_text_fits_its_place(Level.SceneIndex scene, bool areLettersWide)
     {
         List<string> faults = [];
-        var others = Environment.GetEnvironmentVariable("TRANSLATION") is { Length: > 0 } ? LanguageFolder.ToCheck() : [];
-        foreach (var language in others.Prepend(LanguageFolder.English))
-            foreach (var scene in new[] { Level.SceneIndex.Intro, Level.SceneIndex.Game })
-                faults.AddRange(FaultsIn(language, scene).Select(fault => $"{language.Name}/{fault}"));
+        using var game = HeadlessGame.Start(new() { Seed = 12345, Scene = scene });
+        foreach (var language in LanguageFolder.ToCheck().Prepend(LanguageFolder.English))
+        {
+            TextCatalogue.Replace(language.Name, language.Texts.Select(text => KeyValuePair.Create(text.Key, text.Value.Text)));
+            Data.settings.dyslexicFontEnabled = areLettersWide;
+            Translation.LanguageSet(
+                Enum.GetValues<Translation.Language>().First(one => Translation.LanguagePackageNameGet(one) == language.Name));
+            game.Run(seconds: 1);
+            faults.AddRange(Faults().Select(fault => $"{language.Name}/{fault}"));
+        }
         Assert.True(faults.Count == 0, $"{faults.Count} faults\n{string.Join('\n', faults)}");
     }
 
-    private static IEnumerable<string> FaultsIn(LanguageFolder language, Level.SceneIndex scene)
+    private static IEnumerable<string> Faults()
     {
-        TextCatalogue.Replace(language.Name, language.Texts.Select(text => KeyValuePair.Create(text.Key, text.Value.Text)));
-        using var game = HeadlessGame.Start(new() { Seed = 12345, Scene = scene });
-        Translation.LanguageSet(Enum.GetValues<Translation.Language>().First(
-            one => Translation.LanguagePackageNameGet(one) == language.Name));
-        game.Run(seconds: 0.5);
         var labels = World.TopLevel.SelectMany(root => root.GetAllInChildren<Label>(includeInactive: true)).ToArray();
         foreach (var label in labels)
             if (label.GameObject.ActiveInHierarchy && label.GameObject.Transform is RectTransform && Fault(label) is { } fault)
                 yield return $"{label.GameObject.Path}: {fault}: {label.Text}";
         foreach (var place in TextPlace.All)
         {
-            if (labels.FirstOrDefault(label => label.GameObject.Path.EndsWith(place.Label, StringComparison.Ordinal)) is not { } label)
+            if (Array.Find(labels, label => label.GameObject.Path.EndsWith(place.Label, StringComparison.Ordinal)) is not { } label)
                 continue;
+            var (text, size) = (label.Text, label.GameObject.Rect.SizeDelta);
             if (place.Room is { } room)
                 label.GameObject.Rect.SizeDelta = room;
             foreach (var (key, (file, _)) in LanguageFolder.English.Texts)
@@ -43,6 +47,7 @@ public sealed class TextFitTests
                 if (Fault(label) is { } fault)
                     yield return $"{file}: {key}: {fault} in {place.Label}";
             }
+            (label.Text, label.GameObject.Rect.SizeDelta) = (text, size);
         }
     }
 

@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
 """Makes the font files beside this script out of the original fonts. Needed only to take a newer version of them.
 
-    apt-get install python3-pil unifont && npm pack @expo-google-fonts/press-start-2p && tar xzf expo-google-fonts-press-start-2p-*.tgz
+    apt-get install python3-pil unifont xfonts-efont-unicode && npm pack @expo-google-fonts/press-start-2p && tar xzf expo-google-fonts-press-start-2p-*.tgz
     /usr/bin/python3 make.py package/400Regular/PressStart2P_400Regular.ttf
 
 A font file holds, all numbers lowest byte first:
@@ -9,12 +9,15 @@ A font file holds, all numbers lowest byte first:
     u16 number of ranges; for each range: u16 first character, u16 number of characters, u8 width in pixels;
     then the letters of all ranges, one after another: rows from the top, each in whole bytes, the leftmost pixel in the highest bit.
 """
+import gzip
+import io
 import struct
 import sys
 
 from PIL import Image, ImageDraw, ImageFont
 
 UNIFONT = "/usr/share/unifont/"
+SMALL_BOLD = gzip.open("/usr/share/fonts/X11/misc/b12.pcf.gz").read()
 
 # Latin, Greek, Cyrillic, Vietnamese; punctuation to dingbats; kana, Chinese characters, Korean syllables; full-width forms.
 WANTED = [(0x20, 0x24F), (0x2B0, 0x2FF), (0x370, 0x52F), (0x1E00, 0x1EFF), (0x2010, 0x27BF), (0x2E80, 0x33FF), (0x4E00, 0x9FFF),
@@ -52,18 +55,18 @@ def read_hex(name):
     return letters
 
 
-def read_outlines(name, size, up, down):
+def read_font(name, size, up, down, characters):
+    """Letters that fill a square of that size."""
     font = ImageFont.truetype(name, size)
     missing = bytes(font.getmask("\uFFFE", mode="1"))
     letters = {}
-    for character in range(0x21, 0x2700):
+    for character in characters:
         text = chr(character)
         if not is_wanted(character) or font.getlength(text) != size or bytes(font.getmask(text, mode="1")) == missing:
             continue
         picture = Image.new("1", (size, up + down))
         ImageDraw.Draw(picture).text((0, up), text, font=font, fill=1, anchor="ls")
         letters[character] = (size, picture.tobytes())
-    letters[0x20] = (size, bytes(up + down))
     return letters
 
 
@@ -71,4 +74,7 @@ unifont = read_hex("unifont.hex")
 japanese = read_hex("unifont_jp.hex")
 write("Text.pxf", unifont, rows=16, baseline=14, line=16)
 write("TextJapanese.pxf", {c: letter for c, letter in japanese.items() if unifont.get(c) != letter}, rows=16, baseline=14, line=16)
-write("Heading.pxf", read_outlines(sys.argv[1], size=8, up=11, down=3), rows=14, baseline=10, line=12)
+heading = read_font(sys.argv[1], 8, up=11, down=3, characters=range(0x21, 0x2700))
+heading[0x20] = (8, bytes(14))
+write("Heading.pxf", heading, rows=14, baseline=10, line=12)
+write("HeadingWide.pxf", read_font(io.BytesIO(SMALL_BOLD), 12, up=10, down=2, characters=range(0x3001, 0xFFEF)), rows=12, baseline=10, line=12)
