@@ -49,7 +49,7 @@ public static unsafe class Loudspeakers
     /// <summary>So that the first time of a sound isn't late. What is played before its turn is made at once.</summary>
     private static void PrepareSounds()
     {
-        foreach (var clip in SoundCatalogue.All)
+        foreach (var clip in SoundCatalogue.All.Prepend(MusicCatalogue.OfTheRoom))
             _ = clip.Samples;
     }
 

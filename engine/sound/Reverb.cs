@@ -9,6 +9,11 @@ public sealed class Reverb(float level = 0)
 {
     private const int Lines = 8;
 
+    /// <summary>Part of the treble that each round keeps: 0.45 is felt, 1 bare iron.</summary>
+    private const float Brightness = 0.75f;
+
+    private const double BassHertz = 200;
+
     /// <summary>Below this the tail is silent and costs nothing.</summary>
     private const float Silence = 1e-5f;
 
@@ -20,6 +25,8 @@ public sealed class Reverb(float level = 0)
     private readonly float[] dull = new float[Lines];
     private float level = level;
     private bool isSilent = true;
+    private Filter leftBass = new(BassHertz);
+    private Filter rightBass = new(BassHertz);
 
     /// <summary>Adds the echo to a piece of sound; <paramref name="target"/> runs from 0, dry, to 1, a deep shaft.</summary>
     public void Process(Span<float> stereo, float target)
@@ -44,11 +51,14 @@ public sealed class Reverb(float level = 0)
 
     private (float Left, float Right) Round(float left, float right, float feedback)
     {
+        // An echo of the bass would be at odds between the two ears.
+        left = (float)leftBass.Split(left).High;
+        right = (float)rightBass.Split(right).High;
         Span<float> heard = stackalloc float[Lines];
         var sum = 0f;
         for (var line = 0; line < Lines; line++)
         {
-            dull[line] += 0.45f * (lines[line][places[line]] - dull[line]);
+            dull[line] += Brightness * (lines[line][places[line]] - dull[line]);
             heard[line] = dull[line];
             sum += heard[line];
         }

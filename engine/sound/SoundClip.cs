@@ -12,6 +12,7 @@ public sealed class SoundClip(string name, double seconds, int channels, Func<fl
     private readonly Lock making = new();
     private volatile short[]? samples;
     private int isInHand;
+    private int turn;
 
     public SoundClip(string name, float[] samples, int channels = 1)
         : this(name, samples.Length / (double)(Rate * channels), channels, () => samples)
@@ -21,6 +22,9 @@ public sealed class SoundClip(string name, double seconds, int channels, Func<fl
     public string Name { get; } = name;
 
     public int Channels { get; } = channels;
+
+    /// <summary>The same thing played again, never quite alike. They sound in turn with this one.</summary>
+    public IReadOnlyList<SoundClip> OtherTakes { get; init; } = [];
 
     /// <summary>Samples of one channel.</summary>
     public int Frames { get; } = FramesIn(seconds);
@@ -34,7 +38,14 @@ public sealed class SoundClip(string name, double seconds, int channels, Func<fl
         get
         {
             lock (making)
-                return samples ??= ToShorts(make());
+            {
+                if (samples is not null)
+                    return samples;
+                samples = ToShorts(make());
+                foreach (var take in OtherTakes)
+                    _ = take.Samples;
+                return samples;
+            }
         }
     }
 
@@ -42,6 +53,13 @@ public sealed class SoundClip(string name, double seconds, int channels, Func<fl
     internal short[]? SamplesIfMade => samples;
 
     public static int FramesIn(double seconds) => (int)Math.Round(seconds * Rate);
+
+    /// <summary>What sounds this time.</summary>
+    internal SoundClip NextTake()
+    {
+        var take = turn++ % (OtherTakes.Count + 1);
+        return take == 0 ? this : OtherTakes[take - 1];
+    }
 
     /// <summary>Makes the samples on another thread, once.</summary>
     public void Prepare()

@@ -10,6 +10,10 @@ public sealed class SoundSource : Component
     private const float NearestDistance = 1;
 
     private SoundClip? clip;
+
+    /// <summary>The take that sounds now; a pause doesn't change it.</summary>
+    private SoundClip? take;
+
     private double time;
     private State state;
     private bool hasBegun;
@@ -81,7 +85,7 @@ public sealed class SoundSource : Component
         Stop();
         if (clip is not { Frames: > 0 } || !IsActiveAndEnabled)
             return;
-        (state, hasBegun) = (State.Playing, false);
+        (state, hasBegun, take) = (State.Playing, false, clip.NextTake());
         Audio.Add(this);
     }
 
@@ -136,7 +140,7 @@ public sealed class SoundSource : Component
         {
             Silence();
             mixer = present;
-            voice = present.Start(clip!, time, HeardVolume(), Pitch, Loop);
+            voice = present.Start(take!, time, HeardVolume(), Pitch, Loop);
             return;
         }
         present.Set(voice, HeardVolume(), Pitch, Loop);

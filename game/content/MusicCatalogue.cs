@@ -13,4 +13,7 @@ public static class MusicCatalogue
         GraftingSong.Clip,
         SeaAndSeagulls.Clip,
     ];
+
+    /// <summary>The first one that a player hears.</summary>
+    public static SoundClip OfTheRoom => RoomAmbience.Clip;
 }

@@ -56,6 +56,52 @@ public sealed class SoundCatalogueTests
     }
 
     [Fact]
+    public void Two_reels_in_a_row_never_stop_alike()
+    {
+        var stop = SoundCatalogue.All.Single(clip => clip.Name == "SoundSlotMachineTaTlak");
+        var takes = stop.OtherTakes.Append(stop).Select(take => take.Samples).ToArray();
+        Assert.True(takes.Length > 1);
+        foreach (var (one, next) in takes.Zip(takes.Skip(1)))
+            Assert.True(one.Zip(next).Sum(pair => Math.Pow(pair.First - pair.Second, 2)) > 0.1 * one.Sum(sample => Math.Pow(sample, 2)));
+    }
+
+    [Fact]
+    public void A_single_loudspeaker_keeps_the_bass_of_every_track()
+    {
+        foreach (var clip in MusicCatalogue.All)
+        {
+            // What is left of the sound in the sum of 110 samples lies below 200 hertz.
+            var (apart, together) = (0.0, 0.0);
+            foreach (var moment in clip.Samples.Chunk(2 * 110))
+            {
+                var (left, right) = (0.0, 0.0);
+                for (var i = 0; i < moment.Length; i += 2)
+                    (left, right) = (left + moment[i], right + moment[i + 1]);
+                apart += 2 * (left * left + right * right);
+                together += (left + right) * (left + right);
+            }
+            Assert.True(10 * Math.Log10(together / apart) > -1, $"{clip.Name} loses {10 * Math.Log10(apart / together):0.0} dB");
+        }
+    }
+
+    [Fact]
+    public void One_disc_is_as_loud_as_the_other()
+    {
+        var loudness = MusicCatalogue.All.Where(clip => clip.Name.StartsWith("Ost")).Select(Loudness).ToArray();
+        Assert.Equal(4, loudness.Length);
+        Assert.InRange(loudness.Max() - loudness.Min(), 0, 1);
+
+        // As ears weigh it: more above 1700 hertz, and moments that are 10 dB softer than the rest don't count.
+        static double Loudness(SoundClip clip)
+        {
+            Filter[] ears = [new(1700), new(1700)];
+            var moments = clip.Samples.Chunk(SoundClip.Rate * 4 / 5).Select(moment => moment.Index().Average(sample =>
+                Math.Pow(sample.Item + 0.58 * ears[sample.Index % 2].Split(sample.Item).High, 2))).ToArray();
+            return 10 * Math.Log10(moments.Where(moment => moment > 0.1 * moments.Average()).Average());
+        }
+    }
+
+    [Fact]
     public void Names_are_unique()
     {
         var names = SoundCatalogue.All.Concat(MusicCatalogue.All).Select(clip => clip.Name).ToArray();

@@ -17,7 +17,7 @@ public sealed partial class SoundBuilder
         var blow = new float[Math.Max(2, SoundClip.FramesIn(contact))];
         for (var i = 0; i < blow.Length; i++)
             blow[i] = (float)((1 - Math.Cos(Math.Tau * (i + 0.5) / blow.Length)) / blow.Length * force * (1 + 0.5 * White()));
-        thing.Ring(blow, From(at), hertz, pace);
+        thing.Ring(blow, From(at), hertz, pace, this);
         Scratch(From(at), force, contact);
         return this;
     }

@@ -32,6 +32,9 @@ public sealed partial class SoundBuilder(double seconds, int seed = 0)
         return loudest > 0 ? Loudness(peak / loudest).Samples : Samples;
     }
 
+    /// <summary>Nobody hits the same place twice: what sounds above the lowest tone is louder or softer each time.</summary>
+    internal double Aim(int tone) => tone == 0 ? 1 : 0.6 + 0.8 * Noise.White(drawn, tone, seed);
+
     private float White() => (float)Between(-1, 1);
 
     private Span<float> From(double at) => Samples.AsSpan(Math.Clamp(SoundClip.FramesIn(at), 0, Samples.Length));

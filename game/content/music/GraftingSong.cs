@@ -30,5 +30,5 @@ internal static class GraftingSong
         .Play("E3 - - - - | . . . . . | F3 - - - - | . . . . .", Instruments.Bell, loudness: 0.12, side: -0.3, until: LastNote + 1)
         .Air(140, 1.5, loudness: 0.10, swells: 10)
         .Room(0.50)
-        .Finish(peak: 0.22);
+        .Finish(peak: 0.196);
 }

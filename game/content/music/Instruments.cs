@@ -8,8 +8,8 @@ internal static class Instruments
     {
         var note = new SoundBuilder(3.2, seed);
         var tooth = hertz * note.Between(0.996, 1.004);
-        return note.Strike(0.000, Timbres.Tongue, tooth, 0.9, contact: 0.0003, pace: Math.Sqrt(hertz / 900) * 0.45)
-                   .Strike(0.000, Timbres.Tongue, tooth * 1.003, 0.35, contact: 0.0003, pace: 0.5)
+        return note.Strike(0.000, Timbres.Comb, tooth, 0.9, contact: 0.0001, pace: Math.Sqrt(hertz / 900) * 0.45)
+                   .Strike(0.000, Timbres.Comb, tooth * 1.003, 0.35, contact: 0.0001, pace: 0.5)
                    .Strike(0.002, Timbres.Wood, 1900, 0.05)
                    .Fade(0.0005, 0.3);
     }

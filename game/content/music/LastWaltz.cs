@@ -11,17 +11,17 @@ internal static class LastWaltz
     private const double BeatsPerMinute = 80;
 
     private const string Chords = """
-        D  D  Bm Bm | G G A7 A7 | D  F#m Bm E7 | G  A7 D  D
+        D  D  Bm Bm | Em Em A7 A7 | D F#m Bm E7 | G  A7 D  D
         Dm Dm Gm Gm | C C F  F  | Bb Gm  Gm A7 | A7 A7 Dm A7
-        D  D  Bm Bm | G G A7 A7 | D  F#m Bm E7 | G  A7 D  D
+        D  D  Bm Bm | Em Em A7 A7 | D F#m Bm E7 | G  A7 D  D
         """;
 
     private const string Tune = """
-        F#4 - A4 | D5 - -  | D5 - C#5| B4 - - | B4 - D5 | G5 - F#5| E5 - - | C#5 - A4
+        D5 - - | F#5 - E5 | D5 - A4 | B4 - - | E5 - - | G5 - E5 | C#5 - E5 | D5 - C#5
         F#5 - -  | A5 - F#5| D5 - -  | E5 - D5| B4 - D5 | C#5 - E5| D5 - - | - . .
         A4 - D5  | F5 - E5 | D5 - Bb4| G4 - - | G4 - C5 | E5 - D5 | C5 - A4| F4 - -
         D5 - F5  | Bb5 - A5| G5 - D5 | E5 - - | C#5 - E5| G5 - -  | F5 - D5| A4 - -
-        F#4 - A4 | D5 - -  | D5 - C#5| B4 - - | B4 - D5 | G5 - F#5| E5 - - | C#5 - A4
+        D5 - - | F#5 - E5 | D5 - A4 | B4 - - | E5 - - | G5 - E5 | C#5 - E5 | D5 - C#5
         F#5 - -  | A5 - F#5| D5 - -  | E5 - D5| B4 - D5 | C#5 - E5| D5 - . | . . .
         """;
 
@@ -34,5 +34,5 @@ internal static class LastWaltz
         .Play(Tune, Instruments.MusicBox, loudness: 0.20, side: 0.15, looseness: 0.02, until: LastNote + 1)
         .Play(Tune, Instruments.Bow, loudness: 0.09, side: 0.3, looseness: 0.03, until: LastNote + 1)
         .Room(0.40)
-        .Finish(peak: 0.22);
+        .Finish(peak: 0.255);
 }

@@ -38,15 +38,15 @@ internal static class AtmSounds
         .Tone(0.10, (196, 65), new(0.02, 0.05, 0.45), 0.12, SoundBuilder.Wave.Saw)
         .Room(0.15);
 
-    /// <summary>The debt is paid. The ATM has a small brass band for this, and seldom lets it out.</summary>
+    /// <summary>The debt is paid. The ATM has a small brass band for this, and seldom lets it out; it makes room for the tune.</summary>
     private static void Fanfare(SoundBuilder sound)
     {
         sound.Thud(0.00, 75, 1.0);
         foreach (var (at, notes, seconds) in ((double, string, double)[])
-            [(0.00, "D4+A4", 0.10), (0.15, "D4+A4", 0.10), (0.30, "D4+A4+D5", 0.24), (0.62, "G4+B4+D5", 0.24), (0.94, "A4+C#5+E5", 0.30), (1.32, "D3+D4+A4+D5+F#5", 1.90)])
+            [(0.00, "D4+A4", 0.10), (0.15, "D4+A4", 0.10), (0.30, "D4+A4+D5", 0.24), (0.62, "G4+B4+D5", 0.24), (0.94, "A4+C#5+E5", 0.30), (1.32, "D4+A4+D5+F#5", 0.14), (2.28, "D3+D4+F#4+A4", 1.00)])
             sound.Tune(at, notes, 1, (start, hertz) => Horn(sound, start, hertz, seconds));
-        sound.Tune(1.32, "D6 F#6 A6 D7", 0.08, (at, hertz) => sound.Chime(at, hertz, 0.30))
-             .Coins(1.40, 2.00, 60, 0.40)
+        sound.Tune(1.32, "D6 . . F#6 . E6 D6 . A5", 0.12, (at, hertz) => sound.Chime(at, hertz, 0.90))
+             .Coins(2.30, 1.20, 45, 0.40)
              .Room(0.30)
              .Drive(4);
     }
@@ -95,10 +95,10 @@ internal static class AtmSounds
     /// <summary>Taken out of its velvet. The box is a little sad about it, and plays the tune anyway.</summary>
     private static void Pickup(SoundBuilder sound) => sound
         .Breath(0.00, (500, 1500), 1, new(0.08, 0.02, 0.10), 0.20)
-        .Tune(0.10, "D5 A5 F#5 D6 A6", 0.095, (at, hertz) => sound
+        .Tune(0.10, "D6 . . F#6 . E6 D6 . A5", 0.11, (at, hertz) => sound
             .Strike(at, Timbres.Tongue, hertz, 0.60, contact: 0.0003)
             .Strike(at, Timbres.Tongue, 1.004 * hertz, 0.30, contact: 0.0003))
-        .Pipe(0.48, 293.66, 0.50, 0.14).Pipe(0.48, 440, 0.50, 0.12)
+        .Pipe(0.98, 293.66, 0.50, 0.14).Pipe(0.98, 440, 0.50, 0.12)
         .Room(0.35);
 
     /// <summary>The digits are painted on drums.</summary>

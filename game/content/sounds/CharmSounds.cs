@@ -57,11 +57,11 @@ internal static class CharmSounds
         .Strike(0.00, Timbres.Iron, 410, 0.9, contact: 0.0006, pace: 2)
         .Relay(0.02, 600, 1.1)
         .Breath(0.06, (600, 5200), 1, new(0.25, 0.05, 0.40), 0.14)
-        .Tune(0.14, "D5 F5 A5 . D6 . F6+A6", 0.10, (at, hertz) => sound
+        .Tune(0.14, "D6 . . F6 . E6 D6 . A5", 0.115, (at, hertz) => sound
             .Strike(at, Timbres.Tongue, hertz, 0.55, contact: 0.0003)
             .Strike(at, Timbres.Tongue, 1.005 * hertz, 0.28, contact: 0.0003))
         .Voice(0.30, (292, 293.7), Timbres.Oo, new(0.30, 0.40, 0.80), 0.14)
-        .Pipe(0.74, 146.83, 0.50, 0.22)
+        .Pipe(1.06, 146.83, 0.50, 0.22)
         .Room(0.40);
 
     /// <summary>Through the air, against the rim, in.</summary>

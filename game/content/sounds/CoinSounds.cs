@@ -8,8 +8,8 @@ internal static class CoinSounds
     internal static readonly SoundClip[] All =
     [
         //  name                       seconds  peak  recipe
-        Row("SoundCoinDeposit",           0.85, 0.43, Deposit),
-        Row("SoundCoinFall",              0.75, 0.37, Fall),
+        Row("SoundCoinDeposit",           0.85, 0.52, Deposit, takes: 4),
+        Row("SoundCoinFall",              0.75, 0.37, Fall, takes: 4),
         Row("SoundCoinsMultipleFall",     1.80, 0.46, MultipleFall),
         Row("SoundInterestRetrieved",     1.00, 0.68, Interest),
         Row("SoundStoreBuy",              1.10, 0.56, Buy),

@@ -16,7 +16,7 @@ internal static class DeathSounds
         Row("SoundTensionViolinDown",              4.50, 0.43, ViolinDown),
         Row("SoundTrapdoorShake",                  0.90, 0.48, TrapdoorShake),
         Row("SoundTrapdoorOpen",                   1.80, 0.90, TrapdoorOpen),
-        Row("SoundTrapdoorFallingWind",            9.00, 0.90, FallingWind),
+        Row("SoundTrapdoorFallingWind",            9.00, 0.55, FallingWind),
         Row("SoundTrapdoorDeathHit",               3.20, 0.90, DeathHit),
         Row("SoundSkeletonImpact",                 2.20, 0.88, SkeletonImpact),
         Row("SoundTrashHorror",                    2.40, 0.50, TrashHorror),

@@ -8,8 +8,8 @@ internal static class MenuSounds
     internal static readonly SoundClip[] All =
     [
         //  name                       seconds  peak  recipe
-        Row("SoundMenuSelect",            0.34, 0.41, Select),
-        Row("SoundMenuSelectionChange",   0.09, 0.20, SelectionChange),
+        Row("SoundMenuSelect",            0.34, 0.41, Select, takes: 3),
+        Row("SoundMenuSelectionChange",   0.09, 0.20, SelectionChange, takes: 4),
         Row("SoundMenuBack",              0.30, 0.27, Back),
         Row("SoundMenuError",             0.42, 0.34, Error),
         Row("SoundMenuPopUp",             0.50, 0.39, PopUp),

@@ -23,7 +23,7 @@ internal static class RoomSounds
         Row("SoundMagazineOpen",                        0.70, 0.24, MagazineOpen),
         Row("SoundMagazineClose",                       0.50, 0.35, MagazineClose),
         Row("SoundTicketMachineRunning",                3.00, 0.59, TicketMachine),
-        Row("SoundTicketsRetrieve",                     0.60, 0.42, TicketsRetrieve),
+        Row("SoundTicketsRetrieve",                     0.60, 0.27, TicketsRetrieve),
         Row("SoundWcPiss2",                             5.60, 0.23, sound => Water(sound, 0.25, 1.0)),
         Row("SoundWcPoop",                              5.60, 0.41, Poop),
         Row("SoundWcZipUp",                             0.50, 0.19, sound => Zip(sound, 0.30)),
@@ -65,9 +65,9 @@ internal static class RoomSounds
         const double Seconds = 24;
         const double Turn = 0.6;
         var whole = new Swell(0.01, Seconds, 0.1);
-        sound.Tone(0, 98, whole, 0.16, SoundBuilder.Wave.Triangle)
-             .Tone(0, 196.6, whole, 0.07)
-             .Tone(0, 49, whole, 0.12, SoundBuilder.Wave.Triangle)
+        sound.Tone(0, 110, whole, 0.16, SoundBuilder.Wave.Triangle)
+             .Tone(0, 220.6, whole, 0.07)
+             .Tone(0, 55, whole, 0.12, SoundBuilder.Wave.Triangle)
              .Breath(0, 260, 0.7, whole, 0.42)
              .Breath(0, 900, 0.6, whole, 0.05);
         for (var turn = 0; turn < Seconds / Turn; turn++)

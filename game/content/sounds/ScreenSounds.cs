@@ -54,7 +54,7 @@ internal static class ScreenSounds
         var whole = new Swell(0.01, Seconds, 0.1);
         sound.Breath(0, 760, 0.8, whole, 0.30)
              .Breath(0, 1900, 1.2, whole, 0.05)
-             .Tone(0, 196, whole, 0.05, SoundBuilder.Wave.Triangle)
+             .Tone(0, 220, whole, 0.05, SoundBuilder.Wave.Triangle)
              .Tone(0, 294.6, whole, 0.02);
         for (var at = 0.9; at < Seconds - 1; at += sound.Between(1.2, 2.8))
             sound.Strike(at, Timbres.Wood, 480, 0.08);

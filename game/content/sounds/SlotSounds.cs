@@ -14,14 +14,14 @@ internal static class SlotSounds
         //  name                                  seconds  peak  recipe
         Row("SoundSlotMachineStartupJingle",         2.60, 0.86, Startup),
         Row("SoundSlotMachineTurnOff",               2.10, 0.65, TurnOff),
-        Row("SoundSlotLever",                        1.05, 0.55, Lever),
+        Row("SoundSlotLever",                        1.05, 0.45, Lever, takes: 4),
         Row("SoundSlotMachineRollingTick",           6.50, 0.14, RollingTick),
         Row("SoundSlotMachineFanfare",               6.50, 0.11, Fanfare),
-        Row("SoundSlotMachineTaTlak",                0.45, 0.62, TaTlak),
-        Row("SoundSlotMachineNoWin",                 0.75, 0.25, NoWin),
+        Row("SoundSlotMachineTaTlak",                0.45, 0.62, TaTlak, takes: 4),
+        Row("SoundSlotMachineNoWin",                 0.75, 0.25, NoWin, takes: 3),
         Row("SoundSlotMachineSymbolReplacement",     0.42, 0.46, Replacement),
         Row("SoundSlotMachineScreenTick",            0.16, 0.30, ScreenTick),
-        Row("SoundSlotMachineSteamOff",              1.40, 0.41, SteamOff),
+        Row("SoundSlotMachineSteamOff",              1.40, 0.32, SteamOff),
         Row("SoundSlotNoMoreCoins",                  1.70, 0.35, NoMoreCoins),
         Row("SoundBeepFlicker",                      0.34, 0.36, Flicker),
         Row("SoundAutoToggleOn",                     0.45, 0.55, AutoOn),
@@ -35,9 +35,9 @@ internal static class SlotSounds
         .Relay(0.09, 700).Relay(0.17, 820, 0.8)
         .Tone(0.10, (38, 104), new(0.50, 0.60, 1.00), 0.12, SoundBuilder.Wave.Saw)
         .Ratchet(0.20, 12, 0.060, 0.93, (420, 760), 0.22)
-        .Tune(0.62, "D4 A4 D5 F5 . A5 D6", 0.115, (at, hertz) => sound.Pipe(at, hertz, 0.15, 0.30).Chime(at, 2 * hertz, 0.16))
-        .Pipe(1.31, 293.66, 0.50, 0.22).Pipe(1.31, 440, 0.50, 0.20).Pipe(1.31, 739.99, 0.50, 0.18)
-        .Coins(1.33, 0.30, 5, 0.10)
+        .Tune(0.62, "D5 . . F5 . E5 D5 . A4", 0.11, (at, hertz) => sound.Pipe(at, hertz, 0.18, 0.30).Chime(at, 2 * hertz, 0.16))
+        .Pipe(1.50, 293.66, 0.50, 0.22).Pipe(1.50, 440, 0.50, 0.20).Pipe(1.50, 739.99, 0.50, 0.18)
+        .Coins(1.52, 0.30, 5, 0.10)
         .Room(0.20);
 
     /// <summary>The contactor drops out, and everything that turned runs down.</summary>
@@ -104,11 +104,14 @@ internal static class SlotSounds
         .Room(0.15);
 
     /// <summary>A reel stops: a bright latch falls in, then the drum's weight follows.</summary>
-    private static void TaTlak(SoundBuilder sound) => sound
-        .Latch(0.000, 1750, 1.2)
-        .Thud(0.050, 112, 0.20)
-        .Strike(0.052, Timbres.Iron, 524, 0.5, contact: 0.0005, pace: 2.5)
-        .Room(0.05);
+    private static void TaTlak(SoundBuilder sound)
+    {
+        var weight = sound.Between(0.044, 0.058);
+        sound.Latch(0.000, 1750, 1.2)
+             .Thud(weight, 112, 0.20)
+             .Strike(weight + 0.002, Timbres.Iron, 524, 0.5, contact: 0.0005, pace: 2.5)
+             .Room(0.05);
+    }
 
     /// <summary>The pawls drop back, and the organ shrugs: two pipes that hardly have any air, the second one lower.</summary>
     private static void NoWin(SoundBuilder sound) => sound

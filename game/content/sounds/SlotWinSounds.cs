@@ -11,11 +11,11 @@ internal static class SlotWinSounds
     internal static readonly SoundClip[] All =
     [
         //  name                                          seconds  peak  recipe
-        Row("SoundSlotMachineScored",                        0.95, 0.61, Scored),
-        Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.74, ScoredWithJackpot),
+        Row("SoundSlotMachineScored",                        0.95, 0.66, Scored, takes: 4),
+        Row("SoundSlotMachineScoredWithJackpot",             1.30, 0.78, ScoredWithJackpot),
         Row("SoundSlotMachineAgainScore",                    0.80, 0.51, Again),
         Row("SoundSlotMachineModifierScore",                 0.85, 0.24, Modifier),
-        Row("SoundSlotMachineSpinWin",                       1.60, 0.75, SpinWin),
+        Row("SoundSlotMachineSpinWin",                       1.60, 0.80, SpinWin, takes: 3),
         Row("SoundSlotMachineJackpot",                       3.60, 0.90, Jackpot),
         Row("SoundSlotMachineJackpotBell",                   2.60, 0.48, JackpotBell),
         Row("SoundSlotMachineApplause",                      3.20, 0.55, Applause),
@@ -90,7 +90,7 @@ internal static class SlotWinSounds
     private static void JackpotBell(SoundBuilder sound)
     {
         for (var blow = 0; blow < 34; blow++)
-            sound.Strike(0.055 * blow + sound.Between(0, 0.004), Timbres.Brass, 1108 + 3 * (blow % 2), 0.40 + 0.15 * (blow % 2), contact: 0.0003, pace: 1.6)
+            sound.Strike(0.055 * blow + sound.Between(0, 0.004), Timbres.Brass, 1174.66 + 3 * (blow % 2), 0.40 + 0.15 * (blow % 2), contact: 0.0003, pace: 1.6)
                  .Strike(0.055 * blow, Timbres.Wood, 1900, 0.20);
         sound.Room(0.22);
     }

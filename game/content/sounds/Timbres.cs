@@ -4,12 +4,14 @@ namespace Quarnvale;
 public static class Timbres
 {
     // Of each tone in it: ratio to the lowest one, loudness, seconds.
+
+    /// <summary>Thick and old. At its own height, about 3000 hertz, it is silent: ears tire there first.</summary>
     public static readonly Timbre Coin = new(
-        (1.00, 0.50, 0.28),
-        (1.58, 0.30, 0.22),
-        (2.24, 0.35, 0.16),
-        (2.92, 0.20, 0.10),
-        (3.71, 0.14, 0.06));
+        (0.42, 0.42, 0.10),
+        (0.61, 0.32, 0.13),
+        (1.58, 0.42, 0.17),
+        (2.24, 0.20, 0.10),
+        (3.09, 0.12, 0.06));
 
     public static readonly Timbre Tin = new(
         (1.00, 0.45, 0.16),
@@ -48,6 +50,12 @@ public static class Timbres
         (1.00, 0.80, 1.00),
         (6.27, 0.16, 0.18),
         (17.5, 0.05, 0.04));
+
+    /// <summary>A tooth of a music box's comb: plucked, so its second tone starts nearly as loud as the first.</summary>
+    public static readonly Timbre Comb = new(
+        (1.00, 0.80, 1.30),
+        (6.27, 0.65, 0.16),
+        (17.5, 0.20, 0.03));
 
     // Throats: what the mouth adds, in hertz. Ring them at 1.
     public static readonly Timbre Ah = new(

@@ -5,7 +5,8 @@ namespace Quarnvale;
 /// <summary>The phone on the wall.</summary>
 public static class PhoneBuilder
 {
-    private const float RattleSeconds = 2.4f;
+    private const float RattleSeconds = 4;
+    private const float SecondBurst = 0.62f;
     private const float MemoSeconds = 4;
 
     private static readonly Vector3 Hook = new(-0.38f, 0.95f, -0.38f);
@@ -46,7 +47,7 @@ public static class PhoneBuilder
         // The phone is hidden while the title shows; a call that waits goes on ringing afterwards.
         meshes.Add(new Animator { KeepStateWhileDisabled = true })
             .Add(new("Nothing", 0, static (meshes, _) => Tilt(meshes, 0)))
-            .Add(new("Ringing", RattleSeconds, Rattle, Loop: true))
+            .Add(new("Ringing", RattleSeconds, Rattle, Loop: true) { Events = [(0, _ => script.Sound_PhoneWaits()), (SecondBurst, _ => script.Sound_PhoneWaits())] })
             .Add(new("Memo", MemoSeconds, Twitch, Loop: true) { Events = [(0, _ => script.Sound_PhoneMemo())] })
             .OnInteger(PhoneScript.ANIMATION_INDEX, PhoneScript.ANIMATION_NOTHING, "Nothing")
             .OnInteger(PhoneScript.ANIMATION_INDEX, PhoneScript.ANIMATION_RINGING, "Ringing")
@@ -61,17 +62,17 @@ public static class PhoneBuilder
         .Box(new(0, 0.52f, 0.07f), new(0.3f, 0.32f, 0.34f), 0.07f)
         .Box(new(0, -0.52f, 0.07f), new(0.3f, 0.32f, 0.34f), 0.07f);
 
-    /// <summary>A red glow in the air, on the bulb and on the wall.</summary>
+    /// <summary>A red glow in the air and on the bulb, whose light just reaches the opposite wall.</summary>
     private static SpriteRenderer CallLight(GameObject phone)
     {
         const float brightness = 0.8f / PhoneScript.BRIGHTEST_LIGHT;
         var light = phone.Anchor("Call Light", Bulb + new Vector3(0, 0.08f, -0.2f));
-        light.Lamp(Palette.Blood[3], 2.2f, 6, new(0, 0.1f, -0.9f));
+        light.Lamp(Palette.Blood[3], 3, 25, new(0, 0.1f, -0.9f));
         return light.Add(new SpriteRenderer
         {
             Sprite = new(Textures.Halo),
             Color = Palette.Blood[3],
-            UnitsPer32Pixels = 3.2f * 32 / Textures.Halo.Width,
+            UnitsPer32Pixels = 4.5f * 32 / Textures.Halo.Width,
             Material = new("Call light", Material.Unlit) { Color = Color.White.WithAlpha(brightness), IsAdditive = true, IsTransparent = true },
         });
     }
@@ -95,9 +96,9 @@ public static class PhoneBuilder
         return glow;
     }
 
-    /// <summary>Two bursts, as the bell has them, and a rest.</summary>
+    /// <summary>Two bursts, as the bell has them, and a long rest.</summary>
     private static void Rattle(GameObject meshes, float time) =>
-        Tilt(meshes, time is < 0.5f or > 0.62f and < 1.12f ? 2.2f * Util.AngleSin(time * 360 * 12) : 0);
+        Tilt(meshes, time is < 0.5f or > SecondBurst and < SecondBurst + 0.5f ? 2.2f * Util.AngleSin(time * 360 * 12) : 0);
 
     /// <summary>Somebody has left a word.</summary>
     private static void Twitch(GameObject meshes, float time) => Tilt(meshes, time < 0.2f ? 3.5f * Util.AngleSin(time * 360 * 10) * (1 - time / 0.2f) : 0);

@@ -65,6 +65,13 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
             Sound.Play3D("SoundPhoneMemo", Transform.Position, MemoDistance);
     }
 
+    /// <summary>Nobody has answered yet: the hammer stirs, just loud enough for the whole room. Not before the ring itself, nor into a talk.</summary>
+    public void Sound_PhoneWaits()
+    {
+        if (!SurgeryMachine.IsEnabled() && !DialogueScript.IsEnabled() && !IsPhoneRinging())
+            Sound.Play3D("SoundPhoneMemo", Transform.Position, HandsetDistance);
+    }
+
     protected override void Awake()
     {
         base.Awake();

@@ -97,6 +97,34 @@ public sealed class SoundSourceTests : IDisposable
         Assert.Equal((0.5f * heard, 0.5f * heard), (stereo[^2], stereo[^1]), new Near(0.001f));
     }
 
+    [Fact]
+    public void Takes_sound_in_turn_and_a_pause_keeps_the_present_one()
+    {
+        source.Clip = new("Take", Flat(0.25f)) { OtherTakes = [new("Take", Flat(0.5f))] };
+        _ = source.Clip.Samples;
+        Audio.Mixer = new();
+        foreach (var heard in (float[])[0.25f, 0.5f, 0.25f])
+        {
+            Play();
+            Assert.Equal(heard, Hear(), 0.001f);
+            source.Pause();
+            Run(1);
+            Assert.Equal(0, Hear());
+            source.UnPause();
+            Run(1);
+            Assert.Equal(heard, Hear(), 0.001f);
+        }
+
+        static float[] Flat(float level) => [.. Enumerable.Repeat(level, SoundClip.Rate)];
+
+        static float Hear()
+        {
+            var stereo = new float[2000];
+            Audio.Mixer!.Mix(stereo);
+            return stereo[^1];
+        }
+    }
+
     /// <summary>A sound begins at the end of the frame in which it was asked for.</summary>
     private void Play()
     {
