@@ -51,6 +51,13 @@ public static class InterfaceParts
     /// <summary>The plate behind texts.</summary>
     public static Image Plate(this GameObject thing) => thing.Frame(Textures.PromptPlate, Textures.PlateBorder);
 
+    /// <summary>Translations and wide letters may need smaller ones to stay inside.</summary>
+    public static Label Fitting(this Label label)
+    {
+        (label.AutoSize, label.MaxFontSize, label.MinFontSize) = (true, label.FontSize, 12);
+        return label;
+    }
+
     /// <summary>A line of text in the middle of the thing.</summary>
     /// <param name="size">Sharp at 12, 24 and 36.</param>
     public static Label Line(this GameObject thing, float size = 24)

@@ -4,12 +4,13 @@ namespace Quarnvale.Tests;
 public sealed class TextFitTests
 {
     /// <summary>Letters that fit their label by themselves stay at least as large, in parts of their usual size.</summary>
-    private const float SmallestLetters = 0.7f;
+    private const float SmallestLetters = 0.7f, SmallestWideLetters = 0.5f;
 
     /// <summary>For a language that isn't finished: <c>TRANSLATION=German ./test --filter-class '*TextFit*'</c></summary>
     [Theory]
     [InlineData(Level.SceneIndex.Intro, false)]
     [InlineData(Level.SceneIndex.Game, false)]
+    [InlineData(Level.SceneIndex.Game, true)]
     public void Every_text_fits_its_place(Level.SceneIndex scene, bool areLettersWide)
     {
         List<string> faults = [];
@@ -56,7 +57,8 @@ public sealed class TextFitTests
         var margins = new Vector2(label.Margin.Left + label.Margin.Right, label.Margin.Top + label.Margin.Bottom);
         var box = label.GameObject.Rect.Size - margins;
         var size = label.RenderedSize;
-        if (label.AutoSize && label.RenderedFontSize < SmallestLetters * label.MaxFontSize)
+        var smallest = Data.settings.dyslexicFontEnabled ? SmallestWideLetters : SmallestLetters;
+        if (label.AutoSize && label.RenderedFontSize < smallest * label.MaxFontSize)
             return $"letters shrink to {label.RenderedFontSize / label.MaxFontSize:0%}";
         if (size.X > box.X * 1.001f)
             return $"is {size.X / box.X - 1:0%} too wide";

@@ -31,13 +31,13 @@ internal sealed record TextPlace(string Label, params string[] Keys)
             "MENU_OPTION_SETTINGS_ACCESSIBILITY_AND_REGION") { Around = "{0}@" },
         // Name and value stand at the two ends of a line.
         new("Pause Menu/Panel/Line 0", "MENU_OPTION_SETTINGS_*_ON", "MENU_OPTION_SETTINGS_*_OFF", "MENU_OPTION_SETTINGS_VIDEO_RESOLUTION_*",
-            "MENU_OPTION_KEYBOARD_*") { Around = "  {0} < > " },
+            "MENU_OPTION_KEYBOARD_*") { Around = "{0} >." },
         new("Pause Menu/Panel/Line 0", "MENU_OPTION_SETTINGS_VIDEO_FPS_OPTION", "MENU_OPTION_SETTINGS_*VOLUME",
-            "MENU_OPTION_SETTINGS_*_SPEED", "MENU_OPTION_SETTINGS_*SENSITIVITY_ANY") { Around = "  {0}< 100% > " },
+            "MENU_OPTION_SETTINGS_*_SPEED", "MENU_OPTION_SETTINGS_*SENSITIVITY_ANY") { Around = "{0}100% >." },
 
         new("Dialogue/Dialogue Holder/Line", "DIALOGUE_*", "DIALUGUE_*", "CARD_ALT_INTRO_DIALOGUE_*"),
         new("Dialogue Holder/Yes/Word", "MENU_OPTION_YES", "MENU_OPTION_NO"),
-        new("Loading Notifications/Holder/Text", "LOADING_NOTIFICATION_*") { Room = new(500, 72) },
+        new("Loading Notifications/Holder/Text", "LOADING_NOTIFICATION_*") { Room = new(500, 96) },
         new("Memo/Holder/Plate/Text", "MEMO_TEXT_*") { Room = new(900, 72) },
         new("Playtest Survey/Holder/Text", "SURVEY_MEMO"),
         new("Quick Restart/Holder/Text", "MENU_OPTION_RESTART"),
@@ -82,11 +82,6 @@ internal sealed record TextPlace(string Label, params string[] Keys)
         new("Leaderboards/Holder/Title", "VARIOUS_LEADERBOARD_TITLE_*"),
         new("Leaderboards/Holder/Description", "VARIOUS_LEADERBOARD_DESCR_*"),
         new("Leaderboards/Holder/Tab 0 Text", "VARIOUS_LEADERBOARD_LABEL_*") { Around = "@ {0}" },
-        new("Leaderboards/Holder/Positions/Text", "VARIOUS_LEADERBOARDS_COLUMN_POSITION", "VARIOUS_LEADERBOARD_YOUR_SCORE_LABEL"),
-        new("Leaderboards/Holder/Players/Text", "VARIOUS_LEADERBOARDS_COLUMN_PLAYER"),
-        new("Leaderboards/Holder/Cards/Text", "VARIOUS_LEADERBOARDS_COLUMN_CARD", "CARD_TITLE_*"),
-        new("Leaderboards/Holder/Seeds/Text", "VARIOUS_LEADERBOARDS_COLUMN_SEED"),
-        new("Leaderboards/Holder/Deadlines/Text", "VARIOUS_LEADERBOARDS_COLUMN_DEADLINE", "VARIOUS_LEADERBOARDS_UNCLASSIFIED"),
         new("Leaderboards/Holder/Syncing", "VARIOUS_LEADERBOARDS_SYNCING"),
         new("Leaderboards/Holder/Prompts", "VARIOUS_LEADERBOARD_PROMPT_SEE_OTHERS") { Around = "{0}@ @   @" },
 

@@ -22,9 +22,9 @@ public static class DeckBoxUIBuilder
         var shown = holder.Filling("Behind Leaderboards");
 
         var instructionsPlate = shown.Hang("Image Instructions", TopLeft, new(12, -12), new(306, 62)).Plate();
-        var instructions = shown.Hang("Txt Instruction", TopLeft, new(12, -12), new(306, 62)).Line();
+        var instructions = shown.Hang("Txt Instruction", TopLeft, new(12, -12), new(306, 62)).Line().Fitting();
         var completedPlate = shown.Hang("Image Completed Cards", TopRight, new(-12, -12), new(306, 62)).Plate();
-        var completed = shown.Hang("Text Completed Cards", TopRight, new(-24, -12), new(234, 62)).Line();
+        var completed = shown.Hang("Text Completed Cards", TopRight, new(-24, -12), new(234, 62)).Line().Fitting();
         completed.Alignment = TextAlignment.Left;
         var cupHolder = shown.Hang("CupHolder", TopRight, new(-262, -22), new(48, 42));
         var cup = cupHolder.Filling("Cup");
@@ -36,7 +36,7 @@ public static class DeckBoxUIBuilder
 
         var leaderboards = shown.Hang("Image Leaderboards", LowerLeft, new(12, 135), new(170, 45));
         leaderboards.Plate();
-        var prompt = shown.Hang("Text Leaderboards", LowerLeft, new(12, 135), new(170, 45)).Line();
+        var prompt = shown.Hang("Text Leaderboards", LowerLeft, new(12, 135), new(170, 45)).Line().Fitting();
         thing.Add(new DeckBoxUI
         {
             holder = holder,

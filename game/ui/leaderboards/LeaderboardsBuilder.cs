@@ -27,7 +27,7 @@ public static class LeaderboardsBuilder
         holder.Hang("Board", Middle, Vector2.Zero, BoardSize).MenuPlate();
         var portrait = holder.Hang("Portrait", Middle, new(-364, 190), SizeOf(Textures.CrownedEye));
         portrait.Picture(Textures.CrownedEye);
-        var description = holder.Hang("Description", Middle, new(0, 190), new(620, 30)).Line();
+        var description = holder.Hang("Description", Middle, new(0, 190), new(640, 30)).Line().Fitting();
         description.Color = Palette.Iron[6];
 
         var cupPanel = holder.Layer("Cup", CupDistance).Filling("Panel");
@@ -52,11 +52,11 @@ public static class LeaderboardsBuilder
             textTitle = holder.Hang("Title", Middle, new(0, 220), new(620, 30)).Heading(),
             textDescription = description,
             textPrompts = holder.Hang("Prompts", Middle, new(0, -222), new(780, 30)).Line(),
-            textScores_Positions = Column(holder, "Positions", -410, 50),
-            textScores_PlayerNames = Column(holder, "Players", -354, 226),
-            textScores_MemCards = Column(holder, "Cards", -122, 296),
-            textScores_Seed = Column(holder, "Seeds", 182, 130),
-            textScores_Deadline = Column(holder, "Deadlines", 318, 100),
+            textScores_Positions = Column(holder, "Positions", -410, 48),
+            textScores_PlayerNames = Column(holder, "Players", -356, 210),
+            textScores_MemCards = Column(holder, "Cards", -140, 270),
+            textScores_Seed = Column(holder, "Seeds", 136, 150),
+            textScores_Deadline = Column(holder, "Deadlines", 292, 126),
             textScores_Syncing = holder.Hang("Syncing", Middle, new(0, -30), new(780, 30)).Line(),
             _notSignedInText = holder.Hang("Sign In", Middle, new(0, -30), SignInSize).Line(),
             tabLabels = labels,

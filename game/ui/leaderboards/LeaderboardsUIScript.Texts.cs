@@ -14,6 +14,8 @@ public sealed partial class LeaderboardsUIScript
     /// <summary>Position, player, card, seed and deadline.</summary>
     private readonly StringBuilder[] columns = [new(), new(), new(), new(), new()];
 
+    private Label[] ColumnLabels => [textScores_Positions!, textScores_PlayerNames!, textScores_MemCards!, textScores_Seed!, textScores_Deadline!];
+
     public void UpdateText()
     {
         if (!PlatformMaster.IsInitialized())
@@ -38,9 +40,9 @@ public sealed partial class LeaderboardsUIScript
             column.Clear();
         if (!isSignedOut && !isSyncing)
             WriteBoard(IsHardMode, IsOfExpansion);
-        Label[] texts = [textScores_Positions!, textScores_PlayerNames!, textScores_MemCards!, textScores_Seed!, textScores_Deadline!];
+        var labels = ColumnLabels;
         for (var i = 0; i < columns.Length; i++)
-            texts[i].Text = columns[i].ToString();
+            labels[i].Text = columns[i].ToString();
         UpdateText_Prompts();
     }
 
@@ -82,8 +84,17 @@ public sealed partial class LeaderboardsUIScript
 
     private void WriteRow(params ReadOnlySpan<string> cells)
     {
+        var labels = ColumnLabels;
         for (var i = 0; i < columns.Length; i++)
-            columns[i].Append(cells[i]).Append('\n');
+            columns[i].Append(Fitted(cells[i], labels[i])).Append('\n');
+    }
+
+    /// <summary>What is wider than its column gets smaller letters; a blank of full size behind it keeps the rows in line.</summary>
+    private static string Fitted(string cell, Label column)
+    {
+        column.Text = cell;
+        var (wanted, room) = (column.PreferredWidth, column.GameObject.Rect.Size.X);
+        return wanted <= room ? cell : $"<size={(int)(100 * room / wanted)}%>{cell}</size> ";
     }
 
     private static string Shortened(string name) => name.Length > LongestName ? $"{name[..LongestName]}..." : name;

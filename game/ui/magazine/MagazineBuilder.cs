@@ -23,7 +23,7 @@ public static class MagazineBuilder
         var place = waver.Hang("Advert", Middle, -ToPage, advertSize);
         var shifter = place.Filling("Shifter");
         var advert = shifter.Filling("Picture");
-        var caption = advert.Hang("Caption", new(0.5f, 0), new(0, 9), new(advertSize.X - 30, 74)).Line();
+        var caption = advert.Hang("Caption", new(0.5f, 0), new(0, 9), new(advertSize.X - 30, 74)).Line().Fitting();
         caption.Color = Palette.Bone[2];
 
         var title = waver.Hang("Title", Middle, ToPage + new Vector2(0, 197), new(CreditsSize.X, 30)).Heading();

@@ -9,12 +9,12 @@ public static class MainMenuBuilder
     private const float Distance = 0.3f;
 
     /// <summary>A click farther outside closes the menu, so nothing that looks like a part of it may lie there.</summary>
-    private const float Width = 384;
+    private const float Width = 444;
 
     private const float LineHeight = 36;
 
     /// <summary>To the left, so that the drawer that it lies in can be seen. On a phone it fills the picture.</summary>
-    private const float Aside = -256;
+    private const float Aside = -246;
     private const float FirstLine = -78;
     private const float RuleBelowTop = -60;
 

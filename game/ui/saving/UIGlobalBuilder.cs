@@ -16,8 +16,8 @@ public static class UIGlobalBuilder
         var shifter = thing.Hang("Shifter", LowerRight, Vector2.Zero, Vector2.Zero);
         var holder = shifter.Hang("Holder", LowerRight, new(-Margin, Margin), new(IconSize));
         holder.Hang("Icon", LowerRight, Vector2.Zero, new(IconSize)).Picture(Textures.SaveDisk);
-        var warning = holder.Hang("Warning", LowerRight, new(-IconSize - Margin, 0), new(600, IconSize));
-        var text = warning.Add(new Label { Alignment = TextAlignment.Right, Anchor = TextAnchor.Middle, IgnoresPointer = true });
+        var warning = holder.Hang("Warning", LowerRight, new(-IconSize - Margin, IconSize / 4), new(600, 2 * IconSize));
+        var text = warning.Add(new Label { Alignment = TextAlignment.Right, Anchor = TextAnchor.Bottom, IgnoresPointer = true });
         warning.Add(new GraphicOutline { Width = InterfaceParts.PixelSize });
         thing.SetLayerOfTree(Layers.CAMERA_UI_GLOBAL);
         thing.Add(new UIGlobalScript { myCanvas = canvas, saveIconShifter = shifter.Rect, saveIconHolder = holder, saveText = text });

@@ -33,7 +33,7 @@ public static class StatsBuilder
         var charms = holder.Layer("Charms", CharmsDistance).Filling("Panel");
         var texts = holder.Layer("Texts", TextsDistance).Filling("Panel");
 
-        var statistics = texts.Hang("Statistics", Middle, Vector2.Zero, TextSize).Line();
+        var statistics = texts.Hang("Statistics", Middle, Vector2.Zero, TextSize).Line().Fitting();
         var tooltip = texts.Hang("Hint", Middle, new(0, -146), new(TextSize.X, 96)).Line();
         (tooltip.Wraps, tooltip.Color, tooltip.AutoSize, tooltip.MinFontSize, tooltip.MaxFontSize) = (true, Palette.Enamel[4], true, 12, 24);
         thing.Add(new StatsScript
@@ -79,7 +79,7 @@ public static class StatsBuilder
 
     private static Label Nothing(GameObject panel, string name, float place)
     {
-        var line = panel.Hang(name, Middle, new(place, 168), new(ColumnWidth, 60)).Line();
+        var line = panel.Hang(name, Middle, new(place, 168), new(ColumnWidth, 60)).Line().Fitting();
         line.GameObject.Add(new GraphicOutline { Width = InterfaceParts.PixelSize });
         return line;
     }

@@ -9,7 +9,7 @@ public static class PlaytestSurveyBuilder
         thing.Rect.Stretch();
         var holder = thing.Hang("Holder", Vector2.Zero, new(14, 14), new(260, 44));
         holder.Plate();
-        thing.Add(new PlaytestSurveyScript { holder = holder, buttonText = holder.Filling("Text").Line() });
+        thing.Add(new PlaytestSurveyScript { holder = holder, buttonText = holder.Filling("Text").Line().Fitting() });
         return thing;
     }
 }
