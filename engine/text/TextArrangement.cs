@@ -7,7 +7,7 @@ internal sealed class TextArrangement
     private const float TabWidth = 2;
 
     // Chinese and Japanese lines break between any two characters, except before the first and after the second kind.
-    private const string NeverFirst = "、。，．：；？！）」』】〕》〉”’…・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
+    private const string NeverFirst = "々、。，．：；？！）」』】〕》〉”’…・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
     private const string NeverLast = "（「『【〔《〈“‘([{";
 
     internal List<TextLine> Lines { get; } = [];
@@ -113,7 +113,8 @@ internal sealed class TextArrangement
     {
         if (before is ' ' or '\t' or '-' or '\u200B' && after != ' ')
             return true;
-        return (IsIdeograph(before) || IsIdeograph(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before) && after != ' ';
+        // A number keeps what it counts.
+        return (IsIdeograph(before) || IsIdeograph(after) && !char.IsAsciiDigit(before)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before) && after != ' ';
     }
 
     /// <summary>

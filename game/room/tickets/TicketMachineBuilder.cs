@@ -17,8 +17,8 @@ public static class TicketMachineBuilder
         machine.Part("Slot Light", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[3]).Box(new(0, 3.78f, -0.72f), new(0.8f, 0.06f, 0.05f)));
         Strip(machine);
         machine.Part("Marquee", Surfaces.Worn, static mesh => mesh
-            .Paint(Palette.Brass[2], Palette.Brass[4]).Frame(new(0, 5.86f, -0.3f), 1.3f, 0.34f, 0.07f, 0.14f, 0.02f)
-            .Paint(Palette.Water[0]).Box(new(0, 5.86f, -0.28f), new(1.3f, 0.34f, 0.06f)));
+            .Paint(Palette.Brass[2], Palette.Brass[4]).Frame(new(0, 5.86f, -0.3f), 1.48f, 0.34f, 0.07f, 0.14f, 0.02f)
+            .Paint(Palette.Water[0]).Box(new(0, 5.86f, -0.28f), new(1.48f, 0.34f, 0.06f)));
         var title = machine.Anchor("Title", new(0, 5.86f, -0.34f)).Letters(0.34f, Palette.Water[3]);
         machine.Halo(Palette.Water[3] * 0.3f, new(0, 4.6f, -0.9f), 2.6f, 2.8f);
         machine.Lamp(Palette.Water[3], 0.8f, 4.5f, new(0, 4.4f, -1.6f));

@@ -21,8 +21,8 @@ public static class DeckBoxUIBuilder
         holder.Layer("Backdrop", BackdropDistance).Filling("Darkness", -20).Add(new Image { Color = Palette.Iron[0].WithAlpha(0.78f), IgnoresPointer = true });
         var shown = holder.Filling("Behind Leaderboards");
 
-        var instructionsPlate = shown.Hang("Image Instructions", TopLeft, new(12, -12), new(306, 62)).Plate();
-        var instructions = shown.Hang("Txt Instruction", TopLeft, new(12, -12), new(306, 62)).Line().Fitting();
+        var instructionsPlate = shown.Hang("Image Instructions", TopLeft, new(12, -12), new(354, 62)).Plate();
+        var instructions = shown.Hang("Txt Instruction", TopLeft, new(24, -12), new(330, 62)).Line().Fitting();
         var completedPlate = shown.Hang("Image Completed Cards", TopRight, new(-12, -12), new(306, 62)).Plate();
         var completed = shown.Hang("Text Completed Cards", TopRight, new(-24, -12), new(234, 62)).Line().Fitting();
         completed.Alignment = TextAlignment.Left;
@@ -36,7 +36,7 @@ public static class DeckBoxUIBuilder
 
         var leaderboards = shown.Hang("Image Leaderboards", LowerLeft, new(12, 135), new(170, 45));
         leaderboards.Plate();
-        var prompt = shown.Hang("Text Leaderboards", LowerLeft, new(12, 135), new(170, 45)).Line().Fitting();
+        var prompt = shown.Hang("Text Leaderboards", LowerLeft, new(20, 135), new(154, 45)).Line().Fitting();
         thing.Add(new DeckBoxUI
         {
             holder = holder,

@@ -27,7 +27,7 @@ public static class LeaderboardsBuilder
         holder.Hang("Board", Middle, Vector2.Zero, BoardSize).MenuPlate();
         var portrait = holder.Hang("Portrait", Middle, new(-364, 190), SizeOf(Textures.CrownedEye));
         portrait.Picture(Textures.CrownedEye);
-        var description = holder.Hang("Description", Middle, new(0, 190), new(640, 30)).Line().Fitting();
+        var description = holder.Hang("Description", Middle, new(0, 190), new(610, 30)).Line().Fitting();
         description.Color = Palette.Iron[6];
 
         var cupPanel = holder.Layer("Cup", CupDistance).Filling("Panel");
@@ -54,9 +54,9 @@ public static class LeaderboardsBuilder
             textPrompts = holder.Hang("Prompts", Middle, new(0, -222), new(780, 30)).Line(),
             textScores_Positions = Column(holder, "Positions", -410, 48),
             textScores_PlayerNames = Column(holder, "Players", -356, 210),
-            textScores_MemCards = Column(holder, "Cards", -140, 270),
-            textScores_Seed = Column(holder, "Seeds", 136, 150),
-            textScores_Deadline = Column(holder, "Deadlines", 292, 126),
+            textScores_MemCards = Column(holder, "Cards", -140, 264),
+            textScores_Seed = Column(holder, "Seeds", 132, 150),
+            textScores_Deadline = Column(holder, "Deadlines", 296, 124),
             textScores_Syncing = holder.Hang("Syncing", Middle, new(0, -30), new(780, 30)).Line(),
             _notSignedInText = holder.Hang("Sign In", Middle, new(0, -30), SignInSize).Line(),
             tabLabels = labels,

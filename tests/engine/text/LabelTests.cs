@@ -53,6 +53,8 @@ public sealed class LabelTests : EngineTest
     [InlineData("これは人々", "これは|人々")]
     [InlineData("三度の大当たり", "三度の|大当たり")]
     [InlineData("三度の大当たりだ", "三度の大|当たりだ")]
+    [InlineData("今日も人々が", "今日も|人々が")]
+    [InlineData("あと三と10回だ", "あと三と|10回だ")]
     [InlineData("가나 다라", "가나 |다라")]
     [InlineData("owes 75 <sprite name=\"Coin\">", "owes |75 \uFFFC")]
     public void Lines_break_where_their_language_breaks_them(string text, string lines)
