@@ -122,6 +122,19 @@ public sealed class IntroTests
     }
 
     [Fact]
+    public void A_click_before_the_cursor_shows_takes_no_language()
+    {
+        using var game = HeadlessGame.Start(new() { Scene = Level.SceneIndex.Loading });
+        game.RunUntil(() => IntroScript.instance.Exists() && IntroScript.instance.languagesButtons[0].Text.Length > 0);
+        game.Run(seconds: 1.1);
+        game.Press(Controls.MouseElement.LeftButton);
+        Assert.False(Data.settings.initialLanguageSelectionPerfromed);
+        game.Press(Controls.MouseElement.LeftButton);
+        Assert.True(Data.settings.initialLanguageSelectionPerfromed);
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
     public void Charms_of_the_demo_are_offered_where_there_are_some()
     {
         var folder = Path.Combine(PlatformDataMaster.OutsideExecutablePath, "Quarnvale Demo");

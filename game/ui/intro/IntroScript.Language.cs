@@ -60,7 +60,8 @@ public sealed partial class IntroScript
             languageLight!.Enabled = index >= 0;
             if (index >= 0)
                 languageLight.GameObject.Rect.AnchoredPosition = languagesButtons[index].GameObject.Rect.AnchoredPosition;
-            if (index >= 0 && isSelected && (isPointing || before >= 0))
+            // A click that only brings the cursor into view takes nothing.
+            if (index >= 0 && isSelected && index == before)
             {
                 TakeLanguage(Translation.LanguagesInOrder[index]);
                 VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
