@@ -14,34 +14,34 @@ internal static class CatalogueSheet
 
     public static void Show(GameWindow window, Options options)
     {
-        var showsModels = options.Sheet == "models";
-        var names = showsModels ? Page(ModelCatalogue.All, options.Page) : null;
-        var pictures = showsModels ? null : Page(options.Sheet == "sprites" ? SpriteCatalogue.All : AllTextures(), options.Page);
-        if (names is { Length: 0 } || pictures is { Length: 0 })
+        // Signs ask for their pictures by name.
+        World.Add(AssetRegistries.Shared());
+        var names = options.Sheet switch
+        {
+            "models" => PlaceModels(Page(ModelCatalogue.Build(), options.Page)),
+            "sprites" => PlacePictures(Page(SpriteCatalogue.All, options.Page)),
+            _ => PlacePictures(Page(AllTextures(), options.Page)),
+        };
+        if (names.Length == 0)
         {
             Log.Warning($"There is no page {options.Page}.");
             return;
         }
-        if (names is not null)
-            PlaceModels(names);
-        else
-            PlacePictures(pictures!);
-
         SheetWindow.Run(window, options, () =>
         {
-            for (var i = 0; i < (names?.Length ?? pictures!.Length); i++)
-                DrawName(names?[i].Name ?? pictures![i].Name, i, window);
+            for (var i = 0; i < names.Length; i++)
+                DrawName(names[i], i, window);
         });
     }
 
-    private static Recipe<T>[] Page<T>(IReadOnlyList<Recipe<T>> all, int page)
+    private static T[] Page<T>(IReadOnlyList<T> all, int page)
     {
         Log.Message($"Page {page} of {(all.Count + OnPage - 1) / OnPage}");
         return [.. all.Skip((Math.Max(1, page) - 1) * OnPage).Take(OnPage)];
     }
 
     /// <summary>The camera shows one unit for each cell; every model is scaled to fit its own, a little from above and the side.</summary>
-    private static void PlaceModels(Recipe<GameObject>[] models)
+    private static string[] PlaceModels(GameObject[] models)
     {
         Light.Ambient = new(0.42f, 0.42f, 0.45f);
         AddLamp(new(-6, 9, -12), Color.Hex("ffe39a"));
@@ -53,12 +53,16 @@ internal static class CatalogueSheet
         World.Add(eye);
         for (var i = 0; i < models.Length; i++)
             World.Add(InCell(models[i], i));
+        return Array.ConvertAll(models, static model => model.Name);
     }
 
-    private static GameObject InCell(Recipe<GameObject> recipe, int place)
+    private static GameObject InCell(GameObject model, int place)
     {
-        var cell = new GameObject(recipe.Name);
-        var model = recipe.Build();
+        // What moves things would miss the game.
+        foreach (var part in model.GetAllInChildren<Component>())
+            if (part is not (Renderer or Light))
+                part.Destroy();
+        var cell = new GameObject("Cell");
         cell.Transform.Hang(model);
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var renderer in model.GetAllInChildren<MeshRenderer>(includeInactive: false))
@@ -85,11 +89,12 @@ internal static class CatalogueSheet
     private static Recipe<Sprite>[] AllTextures() =>
         [.. TextureCatalogue.All.Select(texture => new Recipe<Sprite>(texture.Name, () => new(texture.Name, texture.Build())))];
 
-    private static void PlacePictures(Recipe<Sprite>[] recipes)
+    private static string[] PlacePictures(Recipe<Sprite>[] recipes)
     {
         var sheet = new GameObject("Sheet");
         sheet.Add(new PictureGrid(Array.ConvertAll(recipes, recipe => recipe.Build())));
         World.Add(sheet);
+        return Array.ConvertAll(recipes, static recipe => recipe.Name);
     }
 
     private static void DrawName(string name, int place, GameWindow window)
