@@ -109,6 +109,7 @@ public sealed partial class PlatformDataMaster
             writer.WriteEndArray();
         }
     }
+
     /// <summary>The library's own form has large letters; files that hold those are read as well. What lacks is no number.</summary>
     private sealed class VectorAsCoordinates : JsonConverter<Vector2>
     {

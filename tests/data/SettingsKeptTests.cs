@@ -26,9 +26,9 @@ public sealed class SettingsKeptTests : IDisposable
         }
 
         var untouched = JsonNode.Parse(fresh)!;
-        // English is the only language so far, and nothing ever changes the quality level.
+        // Nothing ever changes it.
         Assert.Equal(
-            ["language", "qualityLevel"],
+            ["qualityLevel"],
             JsonNode.Parse(left)!.AsObject().Where(field => JsonNode.DeepEquals(field.Value, untouched[field.Key])).Select(field => field.Key).Order());
 
         using (var game = Start())
@@ -100,6 +100,7 @@ public sealed class SettingsKeptTests : IDisposable
         settings.cameraSplitScreenKind = Data.SettingsData.SplitScreenKind.vertical;
         (settings.volumeMaster, settings.volumeMusic, settings.volumeSound, settings.fanVolume) = (0.9f, 0.1f, 0.2f, 0.3f);
         settings.transitionSpeed = 3;
+        settings.language = Translation.Language.Korean;
         settings.FovSet(0, 75);
         settings.JoystickVibrationEnabledSet(0, false);
         settings.CameraSensitivitySet(0, new(0.7f, 2));
