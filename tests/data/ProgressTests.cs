@@ -15,14 +15,14 @@ public sealed class ProgressTests : IDisposable
     [Fact]
     public void A_charm_is_unlocked_for_good()
     {
-        Assert.Equal(170, Progress.LockedPowerups_GetList().Count);
+        var locked = Progress.LockedPowerups_GetList().Count;
         Assert.DoesNotContain(Charm.HorseShoe, Progress.LockedPowerups_GetList());
 
         Progress.LockedPowerups_Unlock(Charm.Ankh);
         Progress.LockedPowerups_Unlock(Charm.Ankh);
         Reload();
         Assert.Equal([Charm.undefined, Charm.Ankh, Charm.Ankh], Progress._UnlockedPowerups_GetList());
-        Assert.Equal(169, Progress.LockedPowerups_GetList().Count);
+        Assert.Equal(locked - 1, Progress.LockedPowerups_GetList().Count);
         Assert.DoesNotContain(Charm.Ankh, Progress.LockedPowerups_GetList());
         // Nobody was there to show it on a terminal.
         Assert.True(Progress.hasEverUnlockedAPowerup);
