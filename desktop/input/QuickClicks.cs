@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Quarnvale.Desktop;
 
 /// <summary>
@@ -11,14 +9,9 @@ internal sealed unsafe partial class QuickClicks : IDisposable
     /// <summary>So many frames without a button down, and the window and the system are taken to have told the same.</summary>
     private const int FramesUntilEven = 10;
 
-    private const int AreButtonsSwapped = 23;
-
     /// <summary>By the number that X11 gives a button; the wheel has those between.</summary>
     private static readonly MouseButton?[] Buttons =
         [null, MouseButton.Left, MouseButton.Middle, MouseButton.Right, null, null, null, null, MouseButton.Back, MouseButton.Forward];
-
-    /// <summary>The same buttons as Windows numbers them, among its keys.</summary>
-    private static readonly int[] Keys = [0, 1, 4, 2, 0, 0, 0, 0, 5, 6];
 
     private readonly int[] presses = new int[Buttons.Length];
     private readonly int[] told = new int[Buttons.Length];
@@ -62,25 +55,4 @@ internal sealed unsafe partial class QuickClicks : IDisposable
         if (display != 0)
             XCloseDisplay(display);
     }
-
-    /// <summary>It tells of each button whether it is down, and whether it went down since the last question.</summary>
-    private void AskWindows()
-    {
-        var areSwapped = GetSystemMetrics(AreButtonsSwapped) != 0;
-        for (var i = 0; i < Keys.Length; i++)
-        {
-            if (Keys[i] == 0)
-                continue;
-            // The question is for the button of the device, not for what the player made of it.
-            var state = GetAsyncKeyState(areSwapped && Keys[i] <= 2 ? 3 - Keys[i] : Keys[i]);
-            isHeld[i] = state < 0;
-            presses[i] += state & 1;
-        }
-    }
-
-    [LibraryImport("user32.dll")]
-    private static partial short GetAsyncKeyState(int key);
-
-    [LibraryImport("user32.dll")]
-    private static partial int GetSystemMetrics(int index);
 }
