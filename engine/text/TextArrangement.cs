@@ -7,7 +7,7 @@ internal sealed class TextArrangement
     private const float TabWidth = 2;
 
     // Chinese and Japanese lines break between any two characters, except before the first and after the second kind.
-    private const string NeverFirst = "々、。，．：；？！）」』】〕》〉”’…・ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
+    private const string NeverFirst = "々、。，．：；？！）」』】〕》〉”’…・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
     private const string NeverLast = "（「『【〔《〈“‘([{";
 
     internal List<TextLine> Lines { get; } = [];

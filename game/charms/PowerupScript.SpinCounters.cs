@@ -159,6 +159,7 @@ public sealed partial class PowerupScript
         UnlockMissionKey = "POWERUP_UNLOCK_CONDITION_JIMBO",
         Tags =
         [
+            // The effects may name the rounds themselves.
             ("[JIMBO_EFFECTS]", GameplayData.JimboDescriptionStringsGet),
             ("[JIMBO_ROUNDS_LEFT]", static () => GameplayData.Powerup_Jimbo_RoundsLeft.ToString()),
         ],
