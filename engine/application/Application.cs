@@ -22,6 +22,9 @@ public static class Application
 
     public static IHost Host { get; set; } = new NoHost();
 
+    /// <summary>In pixels, and never 0: whoever turns places into fractions divides by it.</summary>
+    public static Vector2 WindowSize => new(Math.Max(1, Host.WindowWidth), Math.Max(1, Host.WindowHeight));
+
     /// <summary>Where the player's files lie.</summary>
     public static string DataFolder { get; set; } = "";
 

@@ -95,7 +95,7 @@ public sealed class FingerDevices(IInputDevices inner) : IInputDevices
     {
         var wanted = !inner.IsDown(MouseButton.Left) ? 0 : inner.IsDown(FourFingers) ? 3 : inner.IsDown(SecondFinger) ? 1 : 0;
         if (restingFingers == 0)
-            restingPlace = new Vector2(Application.Host.WindowWidth, Application.Host.WindowHeight) - mousePosition;
+            restingPlace = Application.WindowSize - mousePosition;
         for (var i = 0; i < Math.Max(wanted, restingFingers); i++)
         {
             var phase = i >= restingFingers ? TouchPhase.Began : i >= wanted ? TouchPhase.Ended : TouchPhase.Stationary;

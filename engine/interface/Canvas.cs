@@ -49,7 +49,7 @@ public sealed partial class Canvas : Component
 
     private Vector2 PictureSize => Where == Standing.AtCamera && Camera.Exists()
         ? new(Camera.PixelWidth, Camera.PixelHeight)
-        : new(Application.Host.WindowWidth, Application.Host.WindowHeight);
+        : Application.WindowSize;
 
     /// <summary>
     /// Takes the size and place that follow from the picture and the camera. It happens by itself on waking and at the end of

@@ -79,13 +79,13 @@ public sealed partial class VirtualCursors
     public static Vector2 CursorPositionGet(Controls.PlayerExt? player) => CursorPositionGet(Controls.GetPlayerIndex(player));
 
     /// <summary>Pixels from the lower left corner.</summary>
-    public static Vector2 CursorPositionScreenGet(int playerIndex) => Of(playerIndex) is { } cursor ? ScreenSize / 2 + cursor.Position : default;
+    public static Vector2 CursorPositionScreenGet(int playerIndex) => Of(playerIndex) is { } cursor ? Application.WindowSize / 2 + cursor.Position : default;
 
     public static Vector2 CursorPositionScreenGet(Controls.PlayerExt? player) => CursorPositionScreenGet(Controls.GetPlayerIndex(player));
 
     /// <summary>Fractions of the screen from the lower left corner.</summary>
     public static Vector2 CursorPositionNormalizedGet(int playerIndex) =>
-        Of(playerIndex) is { } cursor ? cursor.Position / ScreenSize + new Vector2(0.5f) : default;
+        Of(playerIndex) is { } cursor ? cursor.Position / Application.WindowSize + new Vector2(0.5f) : default;
 
     public static Vector2 CursorPositionNormalizedGet(Controls.PlayerExt? player) =>
         CursorPositionNormalizedGet(Controls.GetPlayerIndex(player));
@@ -98,7 +98,7 @@ public sealed partial class VirtualCursors
     {
         if (Of(playerIndex) is not { } cursor)
             return default;
-        var screen = ScreenSize;
+        var screen = Application.WindowSize;
         var shape = resolution.X / resolution.Y / (screen.X / screen.Y);
         return cursor.Position / screen * resolution * new Vector2(1 / Math.Min(shape, 1), Math.Max(shape, 1));
     }
@@ -116,7 +116,7 @@ public sealed partial class VirtualCursors
     /// <param name="normalizedPosition">Fractions from the middle: (0, 0) is the middle.</param>
     /// <param name="scaleZero">The cursor grows anew from nothing.</param>
     public static void CursorPositionNormalizedSet(int playerIndex, Vector2 normalizedPosition, bool scaleZero) =>
-        CursorPositionScreenSet(playerIndex, normalizedPosition * ScreenSize, scaleZero);
+        CursorPositionScreenSet(playerIndex, normalizedPosition * Application.WindowSize, scaleZero);
 
     public static void CursorPositionNormalizedSet(Controls.PlayerExt? player, Vector2 normalizedPosition, bool scaleZero) =>
         CursorPositionNormalizedSet(Controls.GetPlayerIndex(player), normalizedPosition, scaleZero);
@@ -124,7 +124,7 @@ public sealed partial class VirtualCursors
     /// <param name="place">Fractions of the game's picture from its lower left corner: the cursor comes to lie on what is seen there.</param>
     /// <param name="scaleZero">The cursor grows anew from nothing.</param>
     public static void CursorPositionPictureSet(int playerIndex, Vector2 place, bool scaleZero) =>
-        CursorPositionScreenSet(playerIndex, ScreenCoordinatesUtility.PictureToScreen(place) - ScreenSize / 2, scaleZero);
+        CursorPositionScreenSet(playerIndex, ScreenCoordinatesUtility.PictureToScreen(place) - Application.WindowSize / 2, scaleZero);
 
     /// <param name="screenPosition">Pixels from the middle.</param>
     /// <param name="scaleZero">The cursor grows anew from nothing.</param>

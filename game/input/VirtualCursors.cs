@@ -37,8 +37,6 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
 
     protected override int UpdateOrder => FrameOrder.VirtualCursors;
 
-    private static Vector2 ScreenSize => new(Application.Host.WindowWidth, Application.Host.WindowHeight);
-
     protected override void Awake()
     {
         base.Awake();
@@ -58,7 +56,7 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
 
     protected override void Update()
     {
-        var screen = ScreenSize;
+        var screen = Application.WindowSize;
         for (var i = 0; i < cursors.Count; i++)
         {
             var cursor = cursors[i];

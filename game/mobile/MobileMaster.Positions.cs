@@ -10,14 +10,12 @@ public sealed partial class MobileMaster
 
     private static float PixelsPerInch => Application.Host.PixelsPerInch is > 0 and var known ? known : UsualPixelsPerInch;
 
-    private static Vector2 ScreenSize => new(Math.Max(1, Application.Host.WindowWidth), Math.Max(1, Application.Host.WindowHeight));
-
     /// <returns>A fraction of the window, or of the game's picture on it.</returns>
     public Vector2 GetMouseNormalized(bool normalizeWithingGameAreaOnly, bool centerIsZeroZero)
     {
         if (normalizeWithingGameAreaOnly)
             return GetNormalizedPositionOnRenderTexture(normalizeWithinGameArea: true, centerIsZeroZero);
-        var screen = ScreenSize;
+        var screen = Application.WindowSize;
         var margin = new Vector2(1 / Math.Max(screen.X, screen.Y));
         var place = Vector2.Clamp(Input.Devices.PointerPosition / screen, margin, Vector2.One - margin);
         return centerIsZeroZero ? place - new Vector2(0.5f) : place;
@@ -25,10 +23,7 @@ public sealed partial class MobileMaster
 
     public Vector2 GetNormalizedPositionOnRenderTexture(bool normalizeWithinGameArea, bool centerIsZeroZero, Vector2? screenPoint = null)
     {
-        var picture = RenderingMaster.instance!.renderingRawImage!.GameObject.Rect;
-        var onCanvas = (screenPoint ?? Input.Devices.PointerPosition) - ScreenSize / 2;
-        var local = picture.InversePoint(new(onCanvas, 0));
-        var place = (new Vector2(local.X, local.Y) - picture.Corner) / Vector2.Max(picture.Size, Vector2.One);
+        var place = ScreenCoordinatesUtility.ScreenToPicture(screenPoint ?? Input.Devices.PointerPosition);
         if (normalizeWithinGameArea)
             place = Vector2.Clamp(place, new(0.001f), new(0.999f));
         return centerIsZeroZero ? place - new Vector2(0.5f) : place;
@@ -38,7 +33,7 @@ public sealed partial class MobileMaster
     public Vector2 GetTouchPositionOnResolution(Vector2 referenceResolution)
     {
         var place = GetMouseNormalized(normalizeWithingGameAreaOnly: false, centerIsZeroZero: true);
-        var aspect = referenceResolution.X / referenceResolution.Y / (ScreenSize.X / ScreenSize.Y);
+        var aspect = referenceResolution.X / referenceResolution.Y / (Application.WindowSize.X / Application.WindowSize.Y);
         return referenceResolution * place * new Vector2(1 / Math.Min(aspect, 1), Math.Max(aspect, 1));
     }
 
@@ -48,7 +43,7 @@ public sealed partial class MobileMaster
 
     public static float PixelsToCentimeters(float pixels) => pixels / PixelsPerInch * CentimetersPerInch;
 
-    public float GetScreenDiagonalInches() => ScreenSize.Length() / PixelsPerInch;
+    public float GetScreenDiagonalInches() => Application.WindowSize.Length() / PixelsPerInch;
 
     /// <returns>0 to 360.</returns>
     public static float NormalizeAngle(float angle) => (angle % 360 + 360) % 360;

@@ -2,8 +2,6 @@ namespace Quarnvale;
 
 public static class ScreenCoordinatesUtility
 {
-    private static Vector2 Screen => new(Application.Host.WindowWidth, Application.Host.WindowHeight);
-
     /// <returns>The pixel of the rendered picture under a point of the screen; that point itself where cameras draw on the window.</returns>
     public static Vector2 ScreenToRenderPoint(Vector2 screenPoint)
     {
@@ -11,7 +9,7 @@ public static class ScreenCoordinatesUtility
             return screenPoint;
         var image = RenderingMaster.instance.renderingRawImage!.GameObject.Rect;
         // The canvas on the window counts from its middle.
-        var onCanvas = screenPoint - Screen / 2;
+        var onCanvas = screenPoint - Application.WindowSize / 2;
         var local = image.InversePoint(new(onCanvas, 0));
         return (new Vector2(local.X, local.Y) - image.Corner) * new Vector2(picture.Width, picture.Height) / image.Size;
     }
@@ -19,16 +17,16 @@ public static class ScreenCoordinatesUtility
     /// <returns>The same as a fraction of the picture, which holds for every camera, however small its own picture is.</returns>
     public static Vector2 ScreenToPicture(Vector2 screenPoint) => ScreenToRenderPoint(screenPoint) / (RenderingMaster.TargetForCameras is { } picture
         ? new Vector2(picture.Width, picture.Height)
-        : Screen);
+        : Application.WindowSize);
 
     /// <returns>The way back: where on the screen a part of the picture is seen, from (0, 0) to (1, 1).</returns>
     public static Vector2 PictureToScreen(Vector2 place)
     {
         if (!RenderingMaster.instance.Exists() || RenderingMaster.TargetForCameras is null)
-            return place * Screen;
+            return place * Application.WindowSize;
         var image = RenderingMaster.instance.renderingRawImage!.GameObject.Rect;
         var onCanvas = image.Point(new(image.Corner + place * image.Size, 0));
-        return new Vector2(onCanvas.X, onCanvas.Y) + Screen / 2;
+        return new Vector2(onCanvas.X, onCanvas.Y) + Application.WindowSize / 2;
     }
 
     /// <summary>Pixels of the screen that the picture covers. Where its shape is another one than the screen's, black bars take the rest.</summary>

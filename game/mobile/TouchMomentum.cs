@@ -86,7 +86,7 @@ public sealed partial class TouchMomentum
         var middle = (first.Position + second.Position) / 2;
         result.zoomDelta = spread * 1000;
         if (includeCenterZoomOffsetDelta && MobileMaster.instance.Exists() && MobileMaster.instance.IsBetweenZoomLimits())
-            result.centerOffsetDelta = (new Vector2(Application.Host.WindowWidth, Application.Host.WindowHeight) / 2 - middle) * spread * offsetMultiplier;
+            result.centerOffsetDelta = (Application.WindowSize / 2 - middle) * spread * offsetMultiplier;
         return (middle, 2);
     }
 

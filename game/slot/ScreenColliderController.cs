@@ -21,9 +21,7 @@ public sealed class ScreenColliderController : Component
     {
         if (!gameCamera.Exists() || !VirtualCursors.IsCursorVisible(playerIndex, true))
             return false;
-        var cursor = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(
-            playerIndex, new(gameCamera.PixelWidth, gameCamera.PixelHeight));
-        var count = Pointing.Cast(gameCamera.ViewportRay(cursor + new Vector2(0.5f)), 100, hits);
+        var count = Pointing.Cast(gameCamera.ViewportRay(VirtualCursors.CursorPositionPictureGet(playerIndex)), 100, hits);
         for (var i = 0; i < count; i++)
         {
             if (hits[i].Collider.GameObject != GameObject)

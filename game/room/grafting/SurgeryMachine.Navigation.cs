@@ -72,9 +72,7 @@ public sealed partial class SurgeryMachine
             return true;
         if (_isMobileLayout || !HasClicked)
             return false;
-        var camera = CameraGame.firstInstance!.myCamera!;
-        var x = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(PLAYER_INDEX, new(camera.PixelWidth, camera.PixelHeight)).X + 0.5f;
-        return x is < EdgeThatCloses or > 1 - EdgeThatCloses;
+        return VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX).X is < EdgeThatCloses or > 1 - EdgeThatCloses;
     }
 
     /// <returns>Which way the strip goes: -1, 0 or 1.</returns>
@@ -100,11 +98,8 @@ public sealed partial class SurgeryMachine
         static int Pressed(Action action) => Controls.IsPressed(action) ? 1 : 0;
     }
 
-    private static bool IsPointedAt(GameObject button)
-    {
-        var camera = CameraGame.firstInstance!.myCamera!;
-        return button.Rect.IsSeenAt(camera, VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX));
-    }
+    private static bool IsPointedAt(GameObject button) =>
+        button.Rect.IsSeenAt(CameraGame.firstInstance!.myCamera!, VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX));
 
     private void Turn(int axis)
     {

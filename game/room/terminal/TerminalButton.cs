@@ -24,10 +24,7 @@ public class TerminalButton : Component
         if (MobileMaster.IsFingerUsed)
             return Input.Devices.Touches.Count == 1 ? MobileMaster.instance!.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false) : null;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
-        {
-            var camera = CameraGame.firstInstance!.myCamera!;
-            return VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(PLAYER_INDEX, new(camera.PixelWidth, camera.PixelHeight)) + new Vector2(0.5f);
-        }
+            return VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX);
         return AimCrossScript.IsEnabled() ? new Vector2(0.5f) : null;
     }
 

@@ -19,10 +19,7 @@ public sealed partial class DiegeticMenuElement
         if (!gameCamera.Exists())
             return false;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
-        {
-            var picture = new Vector2(gameCamera.PixelWidth, gameCamera.PixelHeight);
-            return IsPointedAt(VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(PLAYER_INDEX, picture) + new Vector2(0.5f), minimumMouseDistance);
-        }
+            return IsPointedAt(VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX), minimumMouseDistance);
         return AimCrossScript.IsEnabled() && IsPointedAt(new(0.5f), minimumMouseDistance);
     }
 
@@ -41,9 +38,8 @@ public sealed partial class DiegeticMenuElement
     /// <summary>The mouse as a fraction of an area in the middle of the screen, a pixel away from its edges.</summary>
     public Vector2 GetMouseNormalizedInsideTargetRes(Vector2 size)
     {
-        var screen = new Vector2(Application.Host.WindowWidth, Application.Host.WindowHeight);
         var margin = new Vector2(1 / Math.Max(Math.Max(size.X, size.Y), 1));
-        return Vector2.Clamp((Input.Devices.PointerPosition - (screen - size) / 2) / size, margin, Vector2.One - margin);
+        return Vector2.Clamp((Input.Devices.PointerPosition - (Application.WindowSize - size) / 2) / size, margin, Vector2.One - margin);
     }
 
     /// <summary>Of the elements on the ray only the nearest counts. Other menus and plain things don't hide it.</summary>

@@ -50,7 +50,7 @@ public sealed class FingerDevicesTests
         mouse.Hold(FingerDevices.SecondFinger);
         mouse.Hold(MouseButton.Left);
         phone.Refresh();
-        var resting = new Vector2(Application.Host.WindowWidth, Application.Host.WindowHeight) - new Vector2(300, 200);
+        var resting = Application.WindowSize - new Vector2(300, 200);
         Assert.Equal([TouchPhase.Began, TouchPhase.Began], phone.Touches.Select(static touch => touch.Phase));
         Assert.Equal((resting, false), (phone.Touches[1].Position, phone.IsDown(FingerDevices.SecondFinger)));
 
