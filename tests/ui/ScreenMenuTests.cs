@@ -82,6 +82,22 @@ public sealed class ScreenMenuTests
         Assert.Equal(3, game.Errors.Count(error => error.StartsWith("ScreenMenuScript: Open: ", StringComparison.Ordinal)));
     }
 
+    [Fact]
+    public void A_click_that_only_brings_out_the_pointer_bets_nothing()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Press(Controls.MouseElement.RightButton);
+        var chosen = 0;
+        ScreenMenuScript.Open(true, true, 1, ScreenMenuScript.Positioning.center, 0, "Bet", ["All", "No"], 1, false, () => chosen++, () => chosen++);
+        VirtualCursors.CursorDesiredVisibilitySet(0, true);
+        game.Run(seconds: 1);
+        Assert.False(VirtualCursors.IsCursorVisible(0));
+        game.Press(Controls.MouseElement.LeftButton);
+        Assert.Equal((0, true), (chosen, VirtualCursors.IsCursorVisible(0)));
+        game.Press(Controls.MouseElement.LeftButton);
+        Assert.Equal(1, chosen);
+    }
+
     /// <summary>The machine stands right before the player when the last line is gone.</summary>
     [Theory]
     [InlineData(true, 0.6f)]

@@ -32,7 +32,8 @@ public sealed partial class ScreenMenuScript
         optionsIndex = OptionAtCursor();
         var isClicked = MobileMaster.IsFingerUsed
             ? optionTouched == optionsIndex && Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
-            : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
+            // A click that only brings the pointer into view chooses nothing.
+            : wasPointing && Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
         if (isClicked && optionsIndex >= 0)
         {
             if (!IsHasty)

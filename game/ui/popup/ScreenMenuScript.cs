@@ -49,6 +49,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
     private int? optionTouched;
 
     private Haste? haste;
+    private bool isPointing, wasPointing;
 
     private string? audio_OnShowFromHidden;
     private string? audio_OnHover = "SoundMenuSelectionChange";
@@ -165,6 +166,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
         haste?.Watch();
         if (!ShowOrHide())
             return;
+        (wasPointing, isPointing) = (isPointing, IsPointing());
         if (Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton))
             optionTouched = OptionAtCursor();
         if (DialogueScript.IsEnabled() || PowerupTriggerAnimController.HasAnimations() && !DrawersScript.IsAnyDrawerOpened())
@@ -173,7 +175,7 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
         if (inputDelay > 0)
             return;
 
-        if (IsPointing())
+        if (isPointing)
             Point();
         else
             Step();
