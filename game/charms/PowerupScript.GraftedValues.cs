@@ -66,7 +66,7 @@ public sealed partial class PowerupScript
         PlayTriggeredAnimation(powerup);
     }
 
-    /// <summary>Every second spin gets luck, scores its patterns once more, or shows both zigzags of one symbol.</summary>
+    /// <summary>Every second spin gets luck, scores its patterns once more, or makes a roof and a cellar of one symbol.</summary>
     private static CatalogueEntry _Graft_PlatinumDisc => new(
         Identifier._Graft_PlatinumDisc, Archetype.generic, STORE_REROLL_CHANCE_COMMON, PRICE_FREE, "POWERUP_GRAFT_NAME_PLATINUM_RECORD")
     {
