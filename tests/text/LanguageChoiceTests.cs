@@ -44,6 +44,25 @@ public sealed class LanguageChoiceTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_seed_sells_the_same_in_every_language()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345, Scene = Level.SceneIndex.Game });
+        var offers = LanguagesInOrder.Select(static language =>
+        {
+            LanguageSet(language);
+            GameplayData.SeedInitSpecific(12345);
+            StoreCapsuleScript.InitializeAll(isNewGame: true, refreshPlacement: false);
+            var first = OnSale();
+            PowerupScript.Equip(PowerupScript.Identifier.FortuneCookie, isInitializationCall: false, putInNotBoughtListIfFull: false);
+            return (first, OnSale());
+        }).ToArray();
+        Assert.NotEqual(offers[0].first, offers[0].Item2);
+        Assert.Single(offers.Distinct());
+    }
+
+    private static string OnSale() => string.Join(' ', StoreCapsuleScript.storePowerups.Select(static charm => charm?.identifier));
+
     private static IEnumerable<string> InJapanese() =>
         from root in World.TopLevel
         from label in root.GetAllInChildren<Label>(includeInactive: false)

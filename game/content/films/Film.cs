@@ -16,10 +16,10 @@ public abstract class Film
     /// <summary>How far a time lies between two others: 0 to 1.</summary>
     protected static float Part(float time, float from, float to) => Math.Clamp((time - from) / (to - from), 0, 1);
 
-    /// <summary>A heading in capitals, painted once.</summary>
+    /// <summary>A heading, painted once, with room for the high letters of every language.</summary>
     protected static Picture Heading(string text, Color color)
     {
         var width = PictureBuilder.WidthOf(Fonts.Heading, text);
-        return new PictureBuilder(width, 12).Fill(Color.Clear).Letters(Fonts.Heading, text, 0, 8, color).Build(text, repeats: false);
+        return new PictureBuilder(width, 24).Fill(Color.Clear).Letters(Fonts.Heading, text, 0, 14, color).Build(text, repeats: false);
     }
 }

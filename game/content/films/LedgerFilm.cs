@@ -16,7 +16,9 @@ public sealed class LedgerFilm : Film
 
     private readonly Picture name = Heading("SLUICE & LEDGER", Palette.Blood[3]);
     private readonly Picture nameDried = Heading("SLUICE & LEDGER", Palette.Brass[4]);
-    private readonly Picture motto = Heading("PRESENT, WITH INTEREST", Palette.Iron[6]);
+
+    /// <summary>Painted when it is needed: on the first start the player picks a language after this film was made.</summary>
+    private Picture Motto => field ??= Heading(Translation.Get("INTRO_PUBLISHER_MOTTO"), Palette.Iron[6]);
 
     private static Picture Office => field ??= PaintOffice();
 
@@ -68,7 +70,8 @@ public sealed class LedgerFilm : Film
         Screen.Rect(Middle - NameWidth / 2, y - 30, NameWidth * left, 60, Palette.Brass[2]);
         Screen.Rect(Middle - NameWidth / 2 + 3, y - 27, NameWidth * left - 6, 54, Palette.Iron[0]);
         Screen.Draw(time < Lifted + 0.5f ? name : nameDried, Middle, y, 3, left);
-        Screen.Draw(motto, Middle, Desk + 72, 2, Part(time, Typing, Typed) * left);
+        if (time >= Typing)
+            Screen.Draw(Motto, Middle, Desk + 72, 2, Part(time, Typing, Typed) * left);
     }
 
     private void Stamp(float time, float shake)
