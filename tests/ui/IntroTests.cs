@@ -130,7 +130,7 @@ public sealed class IntroTests
         game.Press(Controls.MouseElement.LeftButton);
         Assert.False(Data.settings.initialLanguageSelectionPerfromed);
         game.Press(Controls.MouseElement.LeftButton);
-        Assert.True(Data.settings.initialLanguageSelectionPerfromed);
+        Assert.Equal((true, Translation.Language.English), (Data.settings.initialLanguageSelectionPerfromed, Translation.LanguageGet()));
         Assert.Empty(game.Errors);
     }
 

@@ -81,6 +81,10 @@ public sealed partial class IntroScript
         languageTitle!.Text = Translation.Get("SCREEN_MENU_TITLE_PICK_A_LANGUAGE");
         for (var i = 0; i < languages.Count; i++)
             languagesButtons[i].Text = Translation.LanguageNameGetTranslated(languages[i]);
+
+        // Whoever only clicks on gets the first language, not the one that happens to stand in the middle.
+        var first = languageSelectionHolder.AnchoredPosition + languagesButtons[0].GameObject.Rect.AnchoredPosition;
+        VirtualCursors.CursorPositionPictureSet(PLAYER_INDEX, first / canvas!.ReferenceSize + new Vector2(0.5f), scaleZero: true);
     }
 
     private int LanguageAtCursor()
