@@ -14,7 +14,8 @@ public sealed class PhoneInTheHandTests
     [InlineData(12.9, 1)]
     public void Menus_are_larger_on_small_screens(double inches, double scale)
     {
-        using var game = HeadlessGame.Start(Phone with { PixelsPerInch = (float)(new Vector2(1280, 800).Length() / inches) });
+        using var game = HeadlessGame.Start(Phone);
+        game.Host.PixelsPerInch = (float)(Application.WindowSize.Length() / inches);
         Assert.Equal(scale, MobileMaster.instance!.GetDynamicScaleFactor(MobileMaster.instance.maxScreenMenuScale), 0.001);
     }
 

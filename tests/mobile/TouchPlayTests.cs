@@ -2,13 +2,16 @@ using static Quarnvale.GameplayMaster;
 
 namespace Quarnvale.Tests;
 
-/// <summary>A phone in the hand: nothing but fingers on the screen.</summary>
+/// <summary>A phone in the hand: nothing but fingers on the screen. It is wider than the game's picture, as most are.</summary>
 public sealed class TouchPlayTests : IDisposable
 {
-    private readonly HeadlessGame game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+    private static readonly HeadlessOptions Phone =
+        new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android, Display = (2400, 1080), PixelsPerInch = 400 };
+
+    private readonly HeadlessGame game = HeadlessGame.Start(Phone).InRoom();
 
     /// <summary>There stands the machine, as one wakes up.</summary>
-    private static readonly Vector2 Middle = new(640, 400);
+    private static Vector2 Middle => Application.WindowSize / 2;
 
     private static MobileMaster Layer => MobileMaster.instance!;
 
@@ -148,9 +151,9 @@ public sealed class TouchPlayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(48, 0.1, true)]
-    [InlineData(48, 0.4, false)]
-    [InlineData(49, 0.1, false)]
+    [InlineData(78, 0.1, true)]
+    [InlineData(78, 0.4, false)]
+    [InlineData(79, 0.1, false)]
     public void Only_a_short_touch_that_stays_is_a_tap(float pixels, double seconds, bool isTap)
     {
         game.Run(seconds: 1);

@@ -5,10 +5,10 @@ namespace Quarnvale.Tests;
 /// <summary>From waking up to the credits, and nothing but one finger on the screen.</summary>
 public sealed class WayOutByFingerTests
 {
-    private static readonly Vector2 Middle = new(640, 400);
+    private static Vector2 Middle => Application.WindowSize / 2;
 
     /// <summary>The answer of who needs no tour.</summary>
-    private static readonly Vector2 No = new(787, 79);
+    private static Vector2 No => ScreenCoordinatesUtility.PictureToScreen(Sight.Of(DialogueScript.instance!.answerPromptsPlayer_No!));
 
     [Theory]
     [InlineData(false)]
