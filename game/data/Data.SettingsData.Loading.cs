@@ -24,6 +24,10 @@ public static partial class Data
                 tateMode = TATE_MODE_DEFAULT;
             if (!IsOffered(keyboardLayout, KeyboardLayout.count))
                 keyboardLayout = KeyboardLayout.keyboard_QWERTY;
+            if (!Enum.IsDefined(verticalResolution))
+                verticalResolution = VERTICAL_RESOLUTION_DEFAULT;
+            if (!Enum.IsDefined(language))
+                language = LANGUAGE_DEFAULT;
         }
 
         private static void BringIntoLimits(ref float value, float least, float most, float standard) =>

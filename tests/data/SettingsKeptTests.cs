@@ -54,7 +54,7 @@ public sealed class SettingsKeptTests : IDisposable
         File.WriteAllText(file, """
             {
                 "volumeMusic": 7, "volumeSound": 0.25, "fanVolume": "loud", "crtFilter": 9, "_fieldOfViews": [500], "_virtualCursorSensitivity": [-1],
-                "cameraSensitivity": [{ "X": 2, "y": 0.5 }]
+                "cameraSensitivity": [{ "X": 2, "y": 0.5 }], "verticalResolution": 99, "language": 99
             }
             """);
         using var game = Start();
@@ -62,6 +62,7 @@ public sealed class SettingsKeptTests : IDisposable
         Assert.Equal((1, 1, 0.25f, 1), (settings.transitionSpeed, settings.volumeMusic, settings.volumeSound, settings.fanVolume));
         Assert.Equal((Data.SettingsData.CrtFilter.none, 180, 0.1f), (settings.crtFilter, settings.FovGet(0), settings.VirtualCursorSensitivityGet(0)));
         Assert.Equal((new(2, 0.5f), true, true), (settings.CameraSensitivityGet(0), settings.vsyncEnabled, settings.fullscreenEnabled));
+        Assert.Equal((Data.SettingsData.VerticalResolution._auto, Translation.Language.English), (settings.verticalResolution, settings.language));
         Assert.Contains("\"x\": 2,", PlatformDataMaster.ToJson(settings));
     }
 
