@@ -23,7 +23,7 @@ public static partial class Translation
 
     private static readonly string[] languageNamesTranslated =
     [
-        "English", "Italiano", "Français", "Deutsch", "Español", "Español (America)", "Português", "Português (Brazil)",
+        "English", "Italiano", "Français", "Deutsch", "Español", "Español (America)", "Português", "Português (Brasil)",
         "简体中文", "日本語", "Українська", "Русский", "한국어",
     ];
 
