@@ -58,7 +58,7 @@ public sealed partial class MobileMaster
             TerminalScript.instance.RefreshButtons();
     }
 
-    /// <summary>The camera stands nearer before a drawer that holds a charm.</summary>
+    /// <summary>Where one looks into a drawer may depend on whether it holds a charm. At present it does not.</summary>
     public void SetDrawerPosition(int drawerIndex, bool drawerIsFull)
     {
         var pose = camTransformReferences[drawerIndex];

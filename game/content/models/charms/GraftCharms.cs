@@ -295,8 +295,7 @@ public static class GraftCharms
         mesh.Stitches(new(0.15f, 0.06f, -0.09f), new(0.15f, 0.15f, -0.09f), 2, 0.06f);
     }
 
-    /// <summary>A moth on a night lily, and a ten.</summary>
-    /// <summary>The grade is a seal in the corner: a number over a picture would be a calendar.</summary>
+    /// <summary>A moth on a night lily, and a ten: a seal in the corner, for a number over a picture would be a calendar.</summary>
     private static void CardInGlass(MeshBuilder mesh) => mesh
         .Paint(Palette.Water[2], Palette.Water[3]).Block(0, 0, 0.01f, 0.42f, 0.52f, 0.13f, 0.03f)
         .Paint(White).Relief([new(-0.11f, -0.2f), new(0.11f, -0.2f), new(0.14f, -0.17f), new(0.14f, 0.17f), new(0.11f, 0.2f), new(-0.11f, 0.2f), new(-0.14f, 0.17f), new(-0.14f, -0.17f)], new(0, 0.26f, -0.05f), 0.04f, 0)

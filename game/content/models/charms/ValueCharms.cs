@@ -110,7 +110,6 @@ public static class ValueCharms
         .Paint(Gold).Ball(new(0.005f, 0.29f, 0), 0.035f, 6)
         .Disc(new(-0.2f, 0.205f, 0), 0.03f, 0.03f, 6, 0);
 
-    /// <summary>Its two ends are alike, so that it never has to turn round.</summary>
     /// <summary>One end is a nose with a windscreen and a lamp: with two equal ends it would be a carriage.</summary>
     private static void DieselEngine(MeshBuilder mesh)
     {
