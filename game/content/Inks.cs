@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <summary>The letters in which small pictures are drawn by hand, and the colour that each stands for in all of them.</summary>
 public static class Inks
 {
-    public const string Signs = "kKgGw" + "mRr" + "nOoYy" + "dEe" + "uBb" + "pVv" + "TSs";
+    public const string Signs = "kKgGw" + "mRr" + "nOoYy" + "dEe" + "uBb" + "pVv" + "TSs" + "l";
 
     public static readonly Color[] Colors =
     [
@@ -14,5 +14,6 @@ public static class Inks
         Palette.Water[1], Palette.Water[2], Palette.Water[3],
         Palette.Holy[1], Palette.Holy[2], Palette.Holy[3],
         Palette.Bone[0], Palette.Bone[1], Palette.Bone[2],
+        Palette.Sweets[1],
     ];
 }

@@ -12,7 +12,7 @@ public static class Palette
     public static readonly Color[] Bone = Row("6b4a3a", "b48a6a", "ead2ac");
 
     /// <summary>The yellow of lemons and the pink of noses: for small things only.</summary>
-    public static readonly Color[] Sweets = Row("ea9488", "ffcc4d");
+    public static readonly Color[] Sweets = Row("ea9488", "ffd94d");
 
     /// <summary>All but the sweets, for pictures that are brought down to the palette.</summary>
     public static readonly Color[] All = [.. Iron, .. Enamel, .. Brass, .. Blood, .. Holy, .. Water, .. Bone];

@@ -12,8 +12,8 @@ public static class SymbolShapes
                 new(0.125f, 0.11f), new(0.05f, 0.165f), new(0.025f, 0.2f),
             ],
             sides: 9)
-        .At(new(0.16f, 0.36f, -0.02f), new(0, 0, -40))
-        .Paint(Palette.Enamel[3], Palette.Enamel[4])
+        .At(new(0.11f, 0.325f, -0.02f), new(0, 0, -35))
+        .Paint(Palette.Enamel[4], Palette.Enamel[4])
         .Extrude([new(0, 0), new(0.06f, 0.05f), new(0.04f, 0.12f), new(-0.01f, 0.14f), new(-0.04f, 0.07f)], 0.05f, 0.015f);
 
     public static void Cherry(MeshBuilder mesh) => mesh

@@ -43,8 +43,8 @@ public static partial class CardFaces
     }
 
     private static void PlainLemonHalves(CardSketch sketch, float y) => sketch.At(0, y)
-        .Oval(-3, 0, 20, 13).Oval(-23, 1, 4, 4).Cut().Shape(6, -20, 40, -20, 40, 20, -6, 20).Ink(Brass, 4)
-        .At(4, y + 3).Oval(3, 0, 20, 13).Oval(23, -1, 4, 4).Cut().Shape(8, -20, -40, -20, -40, 20, -4, 20).Ink(Brass, 4)
+        .Oval(-3, 0, 20, 13).Oval(-23, 1, 4, 4).Cut().Shape(6, -20, 40, -20, 40, 20, -6, 20).Peel()
+        .At(4, y + 3).Oval(3, 0, 20, 13).Oval(23, -1, 4, 4).Cut().Shape(8, -20, -40, -20, -40, 20, -4, 20).Peel()
         .At(0, y).Home();
 
     private static CardSketch Thumb(this CardSketch sketch, float x, float y, bool mirrored) => sketch.At(x, y, mirrored ? 24 : -24, 1, mirrored)

@@ -22,8 +22,11 @@ public static partial class CardFaces
         .Disc(0, 0, 3.5f).Flat(Iron[7]).Box(-8, -4, 1, 8).Box(7, -4, 1, 8).Flat(Water[1]).Home();
 
     private static CardSketch Lemon(this CardSketch sketch, float x, float y, float scale = 1) => sketch.At(x, y, -20, scale)
-        .Oval(0, 0, 8, 6).Oval(8, 0, 2.5f, 2).Oval(-8, 0, 2, 2).Ink(Brass, 4)
+        .Shape(5, -5, 7, -9, 13, -9, 10, -5).Ink(Enamel, 4)
+        .Oval(0, 0, 8, 6).Oval(8, 0, 2.5f, 2).Oval(-8, 0, 2, 2).Peel()
         .Oval(-3, -3, 2, 1).Flat(Iron[7]).Home();
+
+    private static CardSketch Peel(this CardSketch sketch) => sketch.Ink(Brass[4], Sweets[1], Brass[5], Iron[0]);
 
     private static CardSketch Flame(this CardSketch sketch, float x, float y, float scale = 1, bool mirrored = false) => sketch.At(x, y, 0, scale, mirrored)
         .Shape(-6, 0, -7, -6, -3, -12, -2, -20, 4, -13, 7, -5, 5, 0, 0, 3).Ink(Blood[2], Brass[3], Brass[4], Blood[0])
