@@ -106,8 +106,11 @@ public sealed partial class Label : Graphic
         get
         {
             Read();
-            var height = autoSize ? Measure(maxFontSize, WrappingWidth(Box)).Y : RenderedSize.Y;
-            return height + margin.Top + margin.Bottom;
+            if (autoSize)
+                Measure(maxFontSize, WrappingWidth(Box));
+            else
+                Arrange();
+            return arrangement.Size.Y + arrangement.WantedGaps + margin.Top + margin.Bottom;
         }
     }
 
@@ -178,6 +181,8 @@ public sealed partial class Label : Graphic
             KeepPhrases(size, width);
         if (alignment == TextAlignment.Center && arrangement.Lines.Count > 1 && !arrangement.BreaksWords && width < float.PositiveInfinity)
             Balance(size, width);
+        // Only now: no letter shrinks for air between the lines.
+        arrangement.Spread(markup.Letters, box.Y - arrangement.Size.Y);
         arrangedSize = size;
     }
 

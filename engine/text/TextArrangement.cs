@@ -6,6 +6,9 @@ internal sealed class TextArrangement
     /// <summary>Places of a tab, in heights of a line.</summary>
     private const float TabWidth = 2;
 
+    /// <summary>Chinese characters, kana and Korean syllables fill their line, and touch those of the next. It keeps away by this part of its height.</summary>
+    private const float GapOfFullLines = 0.125f;
+
     // Chinese and Japanese lines break between any two characters, except before the first and after the second kind.
     private const string NeverFirst = "々、。，．：；？！）」』】〕》〉”’…・ーぁぃぅぇぉっゃゅょァィゥェォッャュョ,.:;?!)]}%";
     private const string NeverLast = "（「『【〔《〈“‘([{";
@@ -14,6 +17,9 @@ internal sealed class TextArrangement
 
     /// <summary>What the lines cover.</summary>
     internal Vector2 Size { get; private set; }
+
+    /// <summary>Free height that the lines would still like to have between them.</summary>
+    internal float WantedGaps { get; private set; }
 
     /// <summary>A word was wider than a line.</summary>
     internal bool BreaksWords { get; private set; }
@@ -65,6 +71,26 @@ internal sealed class TextArrangement
         }
         if (first < letters.Length || Lines.Count > 0)
             Close(letters, first, letters.Length, labelSize);
+        WantedGaps = Lines.Count > 1 && FillLines(letters) ? GapOfFullLines * (Size.Y - Lines[0].Height) : 0;
+    }
+
+    /// <summary>Moves the lines apart by <see cref="WantedGaps"/>, or as far as the free height goes.</summary>
+    internal void Spread(Span<TextLetter> letters, float freeHeight)
+    {
+        if (WantedGaps == 0 || freeHeight <= 0)
+            return;
+        var part = Math.Min(1, freeHeight / WantedGaps);
+        var gaps = 0f;
+        for (var i = 1; i < Lines.Count; i++)
+        {
+            var line = Lines[i];
+            gaps += part * GapOfFullLines * line.Height;
+            Lines[i] = line with { Top = line.Top + gaps };
+            foreach (ref var letter in letters[line.First..line.End])
+                letter.Baseline += gaps;
+        }
+        Size += new Vector2(0, gaps);
+        WantedGaps -= gaps;
     }
 
     private static void Measure(ref TextLetter letter, float labelSize, float x)
@@ -125,6 +151,14 @@ internal sealed class TextArrangement
         if (!IsIdeograph(before) && !IsIdeograph(after))
             return true;
         return "、。，．：；？！）」』】".Contains(before) || IsHiragana(before) && !IsHiragana(after) && before is not ('お' or 'ご');
+    }
+
+    private static bool FillLines(ReadOnlySpan<TextLetter> letters)
+    {
+        foreach (ref readonly var letter in letters)
+            if (IsIdeograph(letter.Character) || letter.Character is >= '\uAC00' and <= '\uD7A3')
+                return true;
+        return false;
     }
 
     private static bool IsHiragana(char character) => character is >= '\u3041' and <= '\u309F';

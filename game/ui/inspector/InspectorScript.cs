@@ -95,13 +95,14 @@ public sealed partial class InspectorScript : Singleton<InspectorScript>
 
     private void Write(string title, string description)
     {
+        // Phones draw all of it larger, which the longest texts don't bear.
+        var maxHeight = (PlatformMaster.PlatformIsMobile() ? MaxHeightOnPhone : MaxHeight) / Transform.LocalScale.Y;
         (titleText!.Text, descriptionText!.Text) = (title, description);
+        descriptionText.GameObject.Rect.SizeDelta = new(MaxTextWidth, maxHeight - Padding.Y);
         var text = descriptionText.RenderedSize;
         var width = Math.Min(Math.Max(titleText.RenderedSize.X, text.X), MaxTextWidth);
         var size = textBackImage!.GameObject.Rect.SizeDelta = new Vector2(width, text.Y) + Padding;
-        // Phones draw all of it larger, which the longest texts don't bear.
-        var maxHeight = PlatformMaster.PlatformIsMobile() ? MaxHeightOnPhone : MaxHeight;
-        var scale = Math.Min(1, maxHeight / (size.Y * Transform.LocalScale.Y));
+        var scale = Math.Min(1, maxHeight / size.Y);
         holder!.Transform.LocalScale = new(scale, scale, 1);
     }
 }

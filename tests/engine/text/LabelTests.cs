@@ -92,6 +92,22 @@ public sealed class LabelTests : EngineTest
         Assert.Equal(10, label.RenderedFontSize);
     }
 
+    /// <summary>Latin letters have air of their own, and no letter shrinks for it.</summary>
+    [Theory]
+    [InlineData("00 00", 40, 32)]
+    [InlineData("中文 中文", 40, 34)]
+    [InlineData("한글 한글", 40, 34)]
+    [InlineData("中文 中文", 33, 33)]
+    [InlineData("中文 中文", 32, 32)]
+    public void Lines_of_full_letters_keep_apart_where_there_is_room(string text, float room, float covered)
+    {
+        var label = Make(text, size: 16, width: 36, height: room);
+        Assert.Equal(covered, label.RenderedSize.Y);
+        Assert.Equal(covered - 16, label.LetterRect(0).Min.Y - label.LetterRect(text.Length - 1).Min.Y, 3);
+        (label.AutoSize, label.MaxFontSize) = (true, 16);
+        Assert.Equal((16, covered), (label.RenderedFontSize, label.RenderedSize.Y));
+    }
+
     [Fact]
     public void Alignment_anchor_and_margin_place_the_text_in_its_rectangle()
     {
