@@ -18,8 +18,11 @@ public static class Fonts
     /// <summary>Chinese characters in the shapes that Japanese readers expect, else <see cref="Text"/>.</summary>
     public static readonly Font TextJapanese = new("TextJapanese", Open("TextJapanese.pxf")) { Fallback = Text };
 
+    /// <summary>The Chinese characters that <see cref="HeadingWide"/> lacks: the simplified ones.</summary>
+    public static readonly Font HeadingSimplified = new("HeadingSimplified", Open("HeadingSimplified.pxf")) { Fallback = Text };
+
     /// <summary>Chinese characters, kana and Korean syllables, sharp at the sizes of <see cref="Heading"/>.</summary>
-    public static readonly Font HeadingWide = new("HeadingWide", Open("HeadingWide.pxf")) { Fallback = Text };
+    public static readonly Font HeadingWide = new("HeadingWide", Open("HeadingWide.pxf")) { Fallback = HeadingSimplified };
 
     /// <summary>Stout letters for headings and numbers; what isn't Latin or Cyrillic comes from <see cref="HeadingWide"/>.</summary>
     public static readonly Font Heading = new("Heading", Open("Heading.pxf")) { Fallback = HeadingWide };
@@ -28,7 +31,10 @@ public static class Fonts
     public static readonly Font TextJapaneseSpaced = new("TextJapaneseSpaced", Open("TextJapanese.pxf")) { Fallback = TextSpaced, LetterGap = 2 };
 
     /// <inheritdoc cref="TextSpaced"/>
-    public static readonly Font HeadingWideSpaced = new("HeadingWideSpaced", Open("HeadingWide.pxf")) { Fallback = TextSpaced, LetterGap = 1 };
+    public static readonly Font HeadingSimplifiedSpaced = new("HeadingSimplifiedSpaced", Open("HeadingSimplified.pxf")) { Fallback = TextSpaced, LetterGap = 1 };
+
+    /// <inheritdoc cref="TextSpaced"/>
+    public static readonly Font HeadingWideSpaced = new("HeadingWideSpaced", Open("HeadingWide.pxf")) { Fallback = HeadingSimplifiedSpaced, LetterGap = 1 };
 
     /// <inheritdoc cref="TextSpaced"/>
     public static readonly Font HeadingSpaced = new("HeadingSpaced", Open("Heading.pxf")) { Fallback = HeadingWideSpaced, LetterGap = 1 };

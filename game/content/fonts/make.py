@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
 """Makes the font files beside this script out of the original fonts. Needed only to take a newer version of them.
 
-    apt-get install python3-pil unifont xfonts-efont-unicode && npm pack @expo-google-fonts/press-start-2p && tar xzf expo-google-fonts-press-start-2p-*.tgz
+    apt-get install python3-pil unifont xfonts-efont-unicode fonts-arphic-uming && npm pack @expo-google-fonts/press-start-2p && tar xzf expo-google-fonts-press-start-2p-*.tgz
     /usr/bin/python3 make.py package/400Regular/PressStart2P_400Regular.ttf
 
 A font file holds, all numbers lowest byte first:
@@ -17,15 +17,27 @@ import sys
 from PIL import Image, ImageDraw, ImageFont
 
 UNIFONT = "/usr/share/unifont/"
-SMALL_BOLD = gzip.open("/usr/share/fonts/X11/misc/b12.pcf.gz").read()
+SMALL = gzip.open("/usr/share/fonts/X11/misc/b12.pcf.gz").read()
+SMALL_SIMPLIFIED = "/usr/share/fonts/truetype/arphic/uming.ttc"
 
 # Latin, Greek, Cyrillic, Vietnamese; punctuation to dingbats; kana, Chinese characters, Korean syllables; full-width forms.
 WANTED = [(0x20, 0x24F), (0x2B0, 0x2FF), (0x370, 0x52F), (0x1E00, 0x1EFF), (0x2010, 0x27BF), (0x2E80, 0x33FF), (0x4E00, 0x9FFF),
           (0xAC00, 0xD7A3), (0xF900, 0xFAFF), (0xFE30, 0xFE4F), (0xFF01, 0xFFEE), (0xFFFD, 0xFFFD)]
 
 
+# Full-width signs that Chinese writes at the left of their cell, and how far they stand from there in the Japanese font.
+LEFT_IN_CHINESE = {"！": 5, "：": 4, "；": 4, "？": 3}
+
+
 def is_wanted(character):
     return any(first <= character <= last for first, last in WANTED)
+
+
+def is_in(character, encoding):
+    try:
+        return bool(chr(character).encode(encoding))
+    except UnicodeEncodeError:
+        return False
 
 
 def write(name, letters, rows, baseline, line):
@@ -55,6 +67,12 @@ def read_hex(name):
     return letters
 
 
+def moved(letter, left, down):
+    width, rows = letter
+    blank = bytes(2 * down)
+    return width, blank + b"".join((int.from_bytes(rows[i:i + 2], "big") << left & 0xFFFF).to_bytes(2, "big") for i in range(0, len(rows) - 2 * down, 2))
+
+
 def read_font(name, size, up, down, characters):
     """Letters that fill a square of that size."""
     font = ImageFont.truetype(name, size)
@@ -70,11 +88,24 @@ def read_font(name, size, up, down, characters):
     return letters
 
 
-unifont = read_hex("unifont.hex")
+text = read_hex("unifont.hex")
 japanese = read_hex("unifont_jp.hex")
-write("Text.pxf", unifont, rows=16, baseline=14, line=16)
-write("TextJapanese.pxf", {c: letter for c, letter in japanese.items() if unifont.get(c) != letter}, rows=16, baseline=14, line=16)
+# The full-width forms of the first are the narrow ones, each pixel doubled.
+text.update((c, japanese[c]) for c in range(0xFF01, 0xFF5F))
+for sign, left in LEFT_IN_CHINESE.items():
+    text[ord(sign)] = moved(text[ord(sign)], left, 0)
+# These stand on the line, not above it.
+for sign, left, down in (("、", 2, 4), ("。", 2, 3)):
+    text[ord(sign)] = japanese[ord(sign)] = moved(text[ord(sign)], left, down)
+write("Text.pxf", text, rows=16, baseline=14, line=16)
+write("TextJapanese.pxf", {c: letter for c, letter in japanese.items() if text.get(c) != letter}, rows=16, baseline=14, line=16)
+
 heading = read_font(sys.argv[1], 8, up=11, down=3, characters=range(0x21, 0x2700))
 heading[0x20] = (8, bytes(14))
 write("Heading.pxf", heading, rows=14, baseline=10, line=12)
-write("HeadingWide.pxf", read_font(io.BytesIO(SMALL_BOLD), 12, up=10, down=2, characters=range(0x3001, 0xFFEF)), rows=12, baseline=10, line=12)
+
+# The small font knows Chinese characters as far as Japanese has them, and only shrinks the simplified ones.
+wide = read_font(io.BytesIO(SMALL), 12, up=10, down=2, characters=range(0x3001, 0xFFEF))
+simplified = [c for c in range(0x3001, 0xFFEF) if is_in(c, "gb2312") and (c not in wide or not is_in(c, "shift_jis"))]
+write("HeadingWide.pxf", {c: letter for c, letter in wide.items() if c not in simplified}, rows=12, baseline=10, line=12)
+write("HeadingSimplified.pxf", read_font(SMALL_SIMPLIFIED, 12, up=11, down=1, characters=simplified), rows=12, baseline=10, line=12)
