@@ -5,8 +5,8 @@ public sealed class SavedNamesTests
 {
     [Theory]
     [InlineData(typeof(PowerupScript.Identifier), (int)PowerupScript.Identifier.count)]
-    [InlineData(typeof(AbilityScript.Identifier), 44)]
-    [InlineData(typeof(RunModifierScript.Identifier), 27)]
+    [InlineData(typeof(AbilityScript.Identifier), (int)AbilityScript.Identifier.count)]
+    [InlineData(typeof(RunModifierScript.Identifier), (int)RunModifierScript.Identifier.count)]
     [InlineData(typeof(PowerupScript.Archetype), 14)]
     [InlineData(typeof(PowerupScript.Modifier), 8)]
     [InlineData(typeof(RewardBoxScript.RewardKind), 6)]
