@@ -8,6 +8,9 @@ public static partial class Data
     /// <summary>Single values of the stored progress couldn't be read and are as new. The file as it was lies beside it.</summary>
     public static bool IsGameMended { get; private set; }
 
+    /// <summary>The stored progress couldn't be read: the player goes on from the save before it.</summary>
+    public static bool IsGameEarlier { get; private set; }
+
     /// <summary>The stored progress wouldn't open, whatever is in it. Another program may hold it: the next start tries again.</summary>
     public static bool IsGameOutOfReach { get; private set; }
 
@@ -25,10 +28,13 @@ public static partial class Data
             return false;
 
         var path = PlatformDataMaster.PathGet_GameDataFile(gameDataIndex);
-        var isThere = File.Exists(path);
+        var isThere = PlatformDataMaster.IsThere(path);
         var text = await PlatformDataMaster.LoadGameData(gameDataIndex);
-        IsGameOutOfReach = isThere && text.Length == 0 && new FileInfo(path).Length > 0;
+        IsGameOutOfReach = text.Length == 0 && new FileInfo(path) is { Exists: true, Length: > 0 };
         var isRead = Install(ReadGame(text), gameDataIndex);
+        IsGameEarlier = !isRead && !IsGameOutOfReach
+            && PlatformDataMaster.BringBackEarlier(path, ReadGame) is { } earlier && Install(earlier, gameDataIndex);
+        isRead |= IsGameEarlier;
         errorFlag_JsonGameDataError = isThere && !isRead;
         if (IsGameMended)
             PlatformDataMaster.KeepCopy(path, PlatformDataMaster.DAMAGED_APPENDIX);
@@ -92,17 +98,9 @@ public static partial class Data
 
     public static async Task<bool> LoadAchievements()
     {
-        var path = PlatformDataMaster.PathGet_AchievementsFile();
-        var isThere = File.Exists(path);
         var text = await PlatformDataMaster.LoadAchievementsData();
-        var stored = text.Length == 0
-            ? null
-            : PlatformDataMaster.FromJson<PlatformAPI.AchievementsData>(PlatformDataMaster.DecryptCustom(text, PAchievementsDataGet()), out _);
-        if (isThere && stored is null)
-        {
-            Log.Error($"Data.LoadAchievements(): {path} can't be read and is set aside.");
-            PlatformDataMaster.SetAside(path, PlatformDataMaster.CORRUPTED_APPENDIX);
-        }
+        var stored = PlatformDataMaster.ReadOrSetAside(PlatformDataMaster.PathGet_AchievementsFile(), text, static text =>
+            PlatformDataMaster.FromJson<PlatformAPI.AchievementsData>(PlatformDataMaster.DecryptCustom(text, PAchievementsDataGet()), out _));
         var record = stored ?? new();
         record.Load_Restore();
         PlatformAPI.achievementsData = record;
@@ -124,13 +122,13 @@ public static partial class Data
     private static async Task<SettingsData?> ReadSettings()
     {
         var path = PlatformDataMaster.PathGet_SettingsFile();
-        var isThere = File.Exists(path);
-        var text = await PlatformDataMaster.LoadSettingsData();
-        if (isThere && text.Length == 0)
+        var record = Read(await PlatformDataMaster.LoadSettingsData()) ?? PlatformDataMaster.BringBackEarlier(path, Read);
+        if (record is null && PlatformDataMaster.IsThere(path))
             Log.Warning($"Data.LoadSettingsAndApply(): {path} can't be read. The settings are as new.");
-        var record = PlatformDataMaster.FromJsonMended<SettingsData>(text, static () => new(), out _);
         record?.Loading_Prepare();
         return record;
+
+        static SettingsData? Read(string text) => PlatformDataMaster.FromJsonMended<SettingsData>(text, static () => new(), out _);
     }
 
     private static GameData? ReadGame(string text)

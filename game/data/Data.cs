@@ -12,7 +12,7 @@ public static partial class Data
     {
         (settingsResetFlag, publisherBuildFlag_FromFirstToSecond, redButtonChange_ShowPopUps_ForV0_4) = (false, false, false);
         (errorFlag_JsonGameDataError, isStoredGamePlain) = (false, false);
-        (IsGameMended, IsGameOutOfReach) = (false, false);
+        (IsGameMended, IsGameEarlier, IsGameOutOfReach) = (false, false, false);
         (saveHolds, heldSave, heldAnswer) = (0, null, null);
     });
 

@@ -11,18 +11,21 @@ public abstract partial class PlatformAPI
         var path = PlatformDataMaster.PathGet_RecordsFile();
         try
         {
-            if (!File.Exists(path))
-                return;
-            var stored = PlatformDataMaster.FromJsonMended(File.ReadAllText(path), () => OwnRows, out _) ?? [];
-            foreach (var (row, old) in OwnRows.Zip(stored))
-                if (old is not null)
-                    (row.deadlineHighscore, row.memoryCardUsed, row.seed, row.verifiableSeed) =
-                        (old.deadlineHighscore, old.memoryCardUsed, old.seed, old.verifiableSeed);
+            var text = File.Exists(path) ? File.ReadAllText(path) : "";
+            TakeOwnRecords(PlatformDataMaster.ReadOrSetAside(path, text, text => PlatformDataMaster.FromJsonMended(text, () => OwnRows, out _)) ?? []);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Exception("PlatformAPI.ReadOwnRecords", exception);
         }
+    }
+
+    private void TakeOwnRecords(LeaderboardData?[] stored)
+    {
+        foreach (var (row, old) in OwnRows.Zip(stored))
+            if (old is not null)
+                (row.deadlineHighscore, row.memoryCardUsed, row.seed, row.verifiableSeed) =
+                    (old.deadlineHighscore, old.memoryCardUsed, old.seed, old.verifiableSeed);
     }
 
     private void KeepOwnRecords()

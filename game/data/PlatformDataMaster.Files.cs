@@ -5,10 +5,14 @@ namespace Quarnvale;
 /// <remarks>Computers and phones do the same with files and differ in what they tell about failures.</remarks>
 public sealed partial class PlatformDataMaster
 {
+    /// <summary>Of what lay there before the last save.</summary>
+    private const string EARLIER_FILE_EXTENSION = ".old";
+
     private const string UNFINISHED_FILE_EXTENSION = ".new";
 
     /// <summary>
-    /// Replaces the file as a whole: whenever the program or the machine dies, either the old text lies there or the new one.
+    /// Replaces the file as a whole: whenever the program or the machine dies, either the old text lies there or the new one. The
+    /// old one stays beside it; see <see cref="BringBackEarlier"/>.
     /// </summary>
     public static void WriteWhole(string path, string data)
     {
@@ -22,7 +26,7 @@ public sealed partial class PlatformDataMaster
                 file.Write(Encoding.UTF8.GetBytes(data));
                 file.Flush(flushToDisk: true);
             }
-            File.Move(unfinished, path, overwrite: true);
+            Replace(path, unfinished);
         }
         catch
         {
@@ -32,47 +36,31 @@ public sealed partial class PlatformDataMaster
         }
     }
 
-    /// <summary>Gives a file another name beside its own, and a number when a file of that name already lies there.</summary>
-    public static bool SetAside(string path, string appendix)
+    /// <summary>Also what lay there before the last save.</summary>
+    public static void DeleteWhole(string path)
     {
-        try
-        {
-            File.Move(path, NamesBeside(path, appendix).First(static name => !File.Exists(name)));
-            return true;
-        }
-        catch (Exception failure)
-        {
-            Log.Exception($"PlatformDataMaster.SetAside {path}", failure);
-            return false;
-        }
+        MakeFolderOf(path);
+        // That one first: if only the other went, it would come back at the next start.
+        File.Delete(path + EARLIER_FILE_EXTENSION);
+        File.Delete(path);
     }
 
-    /// <summary>Leaves a copy beside the file under such a name, unless the same already lies there.</summary>
-    public static void KeepCopy(string path, string appendix)
+    /// <summary>Moves names only, and copies nothing where the disk can do without: this happens while somebody plays.</summary>
+    private static void Replace(string path, string unfinished)
     {
         try
         {
-            var content = File.ReadAllBytes(path);
-            foreach (var copy in NamesBeside(path, appendix))
+            if (File.Exists(path))
             {
-                if (File.Exists(copy) && !File.ReadAllBytes(copy).AsSpan().SequenceEqual(content))
-                    continue;
-                File.WriteAllBytes(copy, content);
+                File.Replace(unfinished, path, path + EARLIER_FILE_EXTENSION, ignoreMetadataErrors: true);
                 return;
             }
         }
-        catch (Exception failure)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Log.Exception($"PlatformDataMaster.KeepCopy {path}", failure);
+            // Where there is no room for both, the new file counts more.
         }
-    }
-
-    private static IEnumerable<string> NamesBeside(string path, string appendix)
-    {
-        var (name, extension) = (Path.ChangeExtension(path, null) + appendix, Path.GetExtension(path));
-        yield return name + extension;
-        for (var number = 2; ; number++)
-            yield return $"{name}_{number}{extension}";
+        File.Move(unfinished, path, overwrite: true);
     }
 
     private static bool _Save_Desktop(string path, string data)
@@ -141,8 +129,7 @@ public sealed partial class PlatformDataMaster
     {
         try
         {
-            MakeFolderOf(path);
-            File.Delete(path);
+            DeleteWhole(path);
             return true;
         }
         catch (Exception)
@@ -156,8 +143,7 @@ public sealed partial class PlatformDataMaster
     {
         try
         {
-            MakeFolderOf(path);
-            File.Delete(path);
+            DeleteWhole(path);
             return true;
         }
         catch (Exception failure)

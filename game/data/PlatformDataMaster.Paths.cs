@@ -8,7 +8,7 @@ public sealed partial class PlatformDataMaster
     /// <summary>In the names of files that couldn't be read.</summary>
     public const string CORRUPTED_APPENDIX = "_CORRUPTED";
 
-    /// <summary>In the names of files as they were before single values were mended.</summary>
+    /// <summary>In the names of damaged files that cost a single value or a single save.</summary>
     public const string DAMAGED_APPENDIX = "_DAMAGED";
 
     /// <summary>The folder that holds all of the player's data.</summary>

@@ -107,6 +107,59 @@ public sealed class SavesTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("one letter")]
+    [InlineData("cut off")]
+    [InlineData("gone")]
+    public void A_damaged_game_costs_one_save(string damage)
+    {
+        using (var game = Start())
+        {
+            SaveRuns(6, 7);
+            game.Run(1.2);
+        }
+        // Whoever just went back one save can do so again at once after the next.
+        for (var evening = 1; evening <= 2; evening++)
+        {
+            byte[] broken;
+            using (Start())
+            {
+                SaveRuns(8);
+                broken = Damage(GameFile, damage);
+            }
+            using (var game = Start())
+            {
+                Assert.Equal((7, true, false), (Data.game!.runsDone, IsGameEarlier, JsonErrorWhileLoadingGame_Get()));
+                var aside = Directory.GetFiles(PlatformDataMaster.GameFolderPath, "*_DAMAGED*");
+                Assert.Equal(damage == "gone" ? 0 : evening, aside.Length);
+                Assert.All(aside, file => Assert.Equal(broken, File.ReadAllBytes(file)));
+            }
+        }
+        using (Start())
+            Assert.Equal((7, false), (Data.game!.runsDone, IsGameEarlier));
+    }
+
+    [Fact]
+    public void A_game_whose_last_two_saves_are_damaged_is_kept_and_never_comes_back_by_itself()
+    {
+        using (var game = Start())
+        {
+            SaveRuns(6, 7);
+            game.Run(1.2);
+            Damage(GameFile, "one letter");
+            Damage(GameFile + ".old", "cut off");
+        }
+        using (var game = Start())
+        {
+            Assert.Equal((0, true), (Data.game!.runsDone, JsonErrorWhileLoadingGame_Get()));
+            SaveRuns(8);
+            Assert.True(SetUnreadableGameAside());
+            Assert.Equal(2, Directory.GetFiles(PlatformDataMaster.GameFolderPath, "*_CORRUPTED*").Length);
+        }
+        using (Start())
+            Assert.Equal((0, false, false), (Data.game!.runsDone, IsGameEarlier, JsonErrorWhileLoadingGame_Get()));
+    }
+
     // The value, and what has to be as new because of it.
     [Theory]
     [InlineData("runsDone", "0.5", "runsDone")]
@@ -171,6 +224,28 @@ public sealed class SavesTests : IDisposable
         Assert.Equal(new Data.SettingsData().volumeMusic, settings.volumeMusic);
         Assert.False(JsonErrorWhileLoadingGame_Get());
         Assert.Equal(3, game.Errors.Count);
+    }
+
+    [Fact]
+    public void Damaged_achievements_and_settings_are_as_they_were_one_save_before()
+    {
+        using (var game = Start())
+        {
+            for (PlatformAPI.AchievementFullGame achievement = 0; (int)achievement < 2; achievement++)
+            {
+                PlatformAPI.achievementsData.AchievementUnlockState_Local_FullGameSet(achievement, true);
+                settings.volumeMusic = 0.25f * (1 + (int)achievement);
+                game.WaitFor(SaveAchievements());
+                game.WaitFor(SaveSettings());
+            }
+            Damage(PlatformDataMaster.PathGet_AchievementsFile(), "one letter");
+            Damage(PlatformDataMaster.PathGet_SettingsFile(), "cut off");
+        }
+        using (Start())
+        {
+            Assert.Equal([default], PlatformAPI.achievementsData.unlockedAchievements_FullGame);
+            Assert.Equal(0.25f, settings.volumeMusic);
+        }
     }
 
     [Fact]
@@ -392,6 +467,22 @@ public sealed class SavesTests : IDisposable
             Environment.SetEnvironmentVariable(home, before);
             Environment.SetEnvironmentVariable("QUARNVALE_DATA", named);
         }
+    }
+
+    /// <returns>What lies there now.</returns>
+    private static byte[] Damage(string file, string damage)
+    {
+        var bytes = File.ReadAllBytes(file);
+        if (damage == "gone")
+        {
+            File.Delete(file);
+            return [];
+        }
+        bytes[0] ^= 16;
+        if (damage == "cut off")
+            bytes = bytes[..(bytes.Length / 2)];
+        File.WriteAllBytes(file, bytes);
+        return bytes;
     }
 
     private static void SaveRuns(params int[] numbers)

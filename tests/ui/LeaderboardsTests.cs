@@ -46,6 +46,23 @@ public sealed class LeaderboardsTests
         Assert.False(PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(true, true, 6, default, 0, false));
     }
 
+    [Fact]
+    public void A_damaged_file_costs_the_last_best_alone()
+    {
+        using var folder = new TemporaryFolder();
+        using (HeadlessGame.Start(new() { DataFolder = folder }))
+        {
+            PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(false, true, 4, default, 9, false);
+            PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(false, true, 7, default, 9, false);
+            File.WriteAllText(PlatformDataMaster.PathGet_RecordsFile(), "[ {");
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = HeadlessGame.Start(new() { DataFolder = folder });
+            Assert.Equal(4, PlatformAPI.Leaderboards_PlayerScore_Get(false, true));
+        }
+    }
+
     [Theory]
     [InlineData("mouse")]
     [InlineData("gamepad")]

@@ -25,10 +25,10 @@ public sealed partial class IntroScript
                 yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "INTRO_POPUP_GENERAL_DATA_CORRUPTION_STUCK_DESCR");
             }
         }
-        if (Data.IsGameMended)
+        if (Data.IsGameMended || Data.IsGameEarlier)
         {
             Sound.Play_Unpausable(BadNews);
-            yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", "UI_SAVE_MENDED");
+            yield return Tell("INTRO_POPUP_GENERAL_DATA_CORRUPTION_TITLE", Data.IsGameEarlier ? "UI_SAVE_EARLIER" : "UI_SAVE_MENDED");
         }
         if (File.Exists(PlatformDataMaster.PathGet_GameDataFile(Data.GameDataIndex, PlatformDataMaster.CORRUPTED_APPENDIX)))
         {
