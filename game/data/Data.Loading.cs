@@ -54,6 +54,15 @@ public static partial class Data
         return true;
     }
 
+    /// <summary>Progress and best runs. Achievements stay earned.</summary>
+    public static async Task<bool> EraseEverything()
+    {
+        if (!await DeleteGameData(GameDataIndex))
+            return false;
+        PlatformAPI.ForgetOwnRecords();
+        return true;
+    }
+
     /// <summary>Gives the unreadable file the name under which the player finds it again. Nothing is deleted.</summary>
     public static bool SetUnreadableGameAside() =>
         PlatformDataMaster.SetAside(PlatformDataMaster.PathGet_GameDataFile(GameDataIndex), PlatformDataMaster.CORRUPTED_APPENDIX);

@@ -71,6 +71,9 @@ public static partial class Data
     {
         PlatformDataMaster.FinishAtOnce();
         MainMenuScript.SaveChangedSettings();
+        // Who closes during the fall that takes everything along gets what was promised.
+        if (GameplayMaster.GameIsResetting())
+            EraseEverything().Forget("Data.SaveBeforeTheEnd");
         // Whoever leaves through the menu is saved when it opens.
         if (GameplayMaster.GetGamePhase() is GameplayMaster.GamePhase.preparation or GameplayMaster.GamePhase.terminal)
             SaveGame(GameSavingReason.mainMenuOpened_NotDuringSlotMachine);

@@ -6,6 +6,22 @@ public abstract partial class PlatformAPI
     private LeaderboardData[] OwnRows =>
         [leaderboard_PlayerData, leaderboard_PlayerDataHARD, leaderboard_PlayerData_DLC1, leaderboard_PlayerDataHARD_DLC1];
 
+    /// <summary>As if no run had ever been played on this machine.</summary>
+    public static void ForgetOwnRecords()
+    {
+        if (instance is null)
+            return;
+        instance.TakeOwnRecords([new(), new(), new(), new()]);
+        try
+        {
+            PlatformDataMaster.DeleteWhole(PlatformDataMaster.PathGet_RecordsFile());
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception("PlatformAPI.ForgetOwnRecords", exception);
+        }
+    }
+
     private void ReadOwnRecords()
     {
         var path = PlatformDataMaster.PathGet_RecordsFile();

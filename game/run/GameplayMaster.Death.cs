@@ -167,7 +167,7 @@ public sealed partial class GameplayMaster
     /// <summary>What can't be deleted stays as it is, but for the run, which is over.</summary>
     private static async Task<bool> DeleteProgress()
     {
-        if (await Data.DeleteGameData(Data.GameDataIndex))
+        if (await Data.EraseEverything())
             return true;
         LoadingScreenNotifications.SetNotification("LOADING_NOTIFICATION_DELETION_FAILED");
         return await Data.SaveGame(Data.GameSavingReason.death);

@@ -64,6 +64,33 @@ public sealed class LeaderboardsTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_erases_everything_has_no_best_run_any_more(bool closesDuringFall)
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = HeadlessGame.Start(new() { DataFolder = folder }).InRoom())
+        {
+            Data.game!.goodEndingCounter = 3;
+            for (var deadline = 6; deadline < 8; deadline++)
+            {
+                PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(false, true, deadline, default, 9, false);
+                game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
+            }
+            GameplayMaster.GameDataReset_FlagIt();
+            GameplayMaster.DieTry(GameplayMaster.DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+            if (closesDuringFall)
+                game.Run(seconds: 1);
+            else
+                game.FallIntoNextRun();
+            Application.Quit();
+            game.Step();
+        }
+        using (HeadlessGame.Start(new() { DataFolder = folder }))
+            Assert.Equal((0, 0), (Data.game!.goodEndingCounter, PlatformAPI.Leaderboards_PlayerScore_Get(false, true)));
+    }
+
+    [Theory]
     [InlineData("mouse")]
     [InlineData("gamepad")]
     [InlineData("finger")]
