@@ -98,6 +98,8 @@ public sealed partial class PowerupScript
     public void _InspectThrowAway()
     {
         _InspectClose();
+        // The sale may unlock a charm, and that saves at once.
+        using var wholeDeal = Data.HoldSaves();
         // Before it goes: a charm that nobody owns has lost what it gained.
         var tickets = ResellValueGet();
         if (ThrowAway(identifier, isInitializationCall: false) && tickets > 0)

@@ -50,6 +50,34 @@ public sealed partial class RedButtonScript
         (capsule.powerup, capsule.onPressed, capsule.onReset, capsule.timing) = (null, null, null, RegistrationCapsule.Timing.undefined);
     }
 
+    /// <summary>Writes into the run who stands where, and which place was free last.</summary>
+    public static void SavePlaces(GameplayData run)
+    {
+        if (!instance.Exists())
+            return;
+        run.redButtonPlaces = PlatformDataMaster.EnumListToString(
+            instance.registrations.ConvertAll(static capsule => capsule?.powerup is { } powerup ? powerup.identifier : PowerupScript.Identifier.undefined), ',');
+        run.redButtonFreePlaces = [.. instance.freePlaces];
+    }
+
+    /// <summary>The charms of a run that goes on have registered in the order of the table. Each goes back to its place.</summary>
+    public static void RestorePlaces(GameplayData run)
+    {
+        if (!instance.Exists() || run.redButtonPlaces.Length == 0)
+            return;
+        var (places, freePlaces) = (instance.registrations, instance.freePlaces);
+        var registered = places.OfType<RegistrationCapsule>().ToDictionary(static capsule => capsule.powerup!.identifier);
+        places.Clear();
+        foreach (var charm in PlatformDataMaster.EnumListFromString<PowerupScript.Identifier>(run.redButtonPlaces, ','))
+            places.Add(registered.Remove(charm, out var capsule) ? capsule : null);
+        places.AddRange(registered.Values);
+
+        freePlaces.Clear();
+        foreach (var place in Enumerable.Range(0, places.Count).OrderByDescending(place => (uint)Array.IndexOf(run.redButtonFreePlaces, place)))
+            if (places[place] is null)
+                freePlaces.Push(place);
+    }
+
     /// <summary>A list that the next call fills anew; none without a red button.</summary>
     public static List<PowerupScript>? RegisteredPowerupsGet() =>
         instance.Exists() ? instance.List(instance._tempRegistrationsList, static _ => true) : null;

@@ -40,6 +40,7 @@ public sealed partial class GameplayMaster
         PosterScript.Initialize();
         DrawersScript.Initialize();
         PowerupScript.InitializeAll(placePowerups: false, isNewGame);
+        RedButtonScript.RestorePlaces(GameplayData.Instance!);
         StoreCapsuleScript.InitializeAll(isNewGame, refreshPlacement: true);
         AbilityScript.InitializeAll(isNewGame);
         RewardBoxScript.Initialize(isNewGame);

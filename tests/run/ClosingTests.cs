@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using static Quarnvale.GameplayMaster;
+using Charm = Quarnvale.PowerupScript.Identifier;
 
 namespace Quarnvale.Tests;
 
@@ -140,6 +141,61 @@ public sealed class ClosingTests : IDisposable
         Assert.True(deposit > 0);
         using (Start())
             Assert.Equal(deposit, GameplayData.DepositGet());
+    }
+
+    /// <summary>A charm that is charged by chance is drawn by its place, and a new one takes the place that became free last.</summary>
+    [Fact]
+    public void The_red_button_fires_in_the_order_it_would_have_fired_in()
+    {
+        Assert.Equal([Charm.RedCrystal, Charm.PoopJar, Charm.RingBell, Charm.PissJar], Order(closes: false));
+        Assert.Equal(Order(closes: false), Order(closes: true));
+
+        Charm[] Order(bool closes)
+        {
+            var game = Start();
+            GameplayData.MaxEquippablePowerupsSet(10);
+            Take(Charm.AncientCoin, Charm.Cross, Charm.WeirdClock, Charm.PissJar);
+            foreach (var charm in new[] { Charm.WeirdClock, Charm.AncientCoin, Charm.Cross })
+                PowerupScript.ThrowAway(charm, isInitializationCall: false);
+            Take(Charm.PoopJar);
+            if (closes)
+            {
+                game.Run(seconds: 2);
+                Close(game);
+                game.Dispose();
+                game = Start();
+            }
+            Take(Charm.RedCrystal, Charm.RingBell);
+            Charm[] order = [.. RedButtonScript.RegisteredPowerupsGet()!.Select(static charm => charm.identifier)];
+            game.Dispose();
+            EmptyFolder();
+            return order;
+        }
+
+        static void Take(params Charm[] charms)
+        {
+            foreach (var charm in charms)
+                PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false);
+        }
+    }
+
+    /// <summary>What the sale unlocks is saved at once, and the machine may lose its power right after that.</summary>
+    [Fact]
+    public void A_charm_and_the_tickets_for_it_are_never_both_gone()
+    {
+        long tickets;
+        using (var game = Start())
+        {
+            PowerupScript.Equip(Charm.Megaphone, isInitializationCall: false, putInNotBoughtListIfFull: false);
+            game.Run(seconds: 2);
+            Data.game!.UnlockSteps_Vorago = Data.GameData.UNLSTEPS_MAX_VORAGO - 1;
+            var charm = PowerupScript.GetPowerup_Quick(Charm.Megaphone)!;
+            charm.Inspect();
+            charm._InspectThrowAway();
+            tickets = GameplayData.ThriskTicketsGet();
+        }
+        using (Start())
+            Assert.Equal((false, tickets), (PowerupScript.IsEquipped(Charm.Megaphone), GameplayData.ThriskTicketsGet()));
     }
 
     [Fact]

@@ -282,6 +282,8 @@ public sealed partial class GameplayData
 
     // Red button and holy abilities
     public int _redButtonActivationsMultiplier = 1;
+    public string redButtonPlaces = ""; // Charms in the order in which it fires them; "undefined" is a free place.
+    public int[] redButtonFreePlaces = []; // The next charm takes the first.
     public int _abilityHoly_PatternsRepetitions;
 
     // Phone

@@ -16,6 +16,7 @@ public sealed partial class GameplayData
             drawerPowerups[drawer] = NameAt(PowerupScript.array_InDrawer, drawer);
         notBoughtPowerups = PlatformDataMaster.EnumListToString(
             PowerupScript.list_NotBought.ConvertAll(static charm => charm.identifier), NameSeparator);
+        RedButtonScript.SavePlaces(this);
 
         _PowerupsData_PrepareForSerialization();
         _PowerupsSpecific_PrepareForSerialization();
