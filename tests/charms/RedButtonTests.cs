@@ -145,6 +145,17 @@ public sealed class RedButtonTests : IDisposable
     }
 
     [Fact]
+    public void A_full_charm_shows_at_once_that_it_needs_less()
+    {
+        CharmTable.Take(Charm.RingBell);
+        var charm = PowerupScript.GetPowerup_Quick(Charm.RingBell)!;
+        var before = charm._redButton_TextString;
+        GameplayData.Powerup_ButtonChargesMax_Set(Charm.RingBell, 2, triggerRechargeAnimation: true, refreshButtonVisuals: true);
+        Assert.Equal(charm.GetBatteryString(), charm._redButton_TextString);
+        Assert.NotEqual(before, charm._redButton_TextString);
+    }
+
+    [Fact]
     public void A_broken_registration_is_told_of_once_and_goes()
     {
         PowerupRegistration_Add(PowerupScript.GetPowerup_Quick(Charm.RingBell)!, null!, Timing.perRound, null);

@@ -23,7 +23,10 @@ public sealed partial class GameplayData
         charm.buttonChargesMax = Math.Max(value, 1);
         var fewer = before - charm.buttonChargesMax;
         if (fewer > 0)
-            Powerup_ButtonChargesUsed_RestoreChargesN_Ext(identifier, fewer, triggerRechargeAnimation, refreshButtonVisuals);
+            Powerup_ButtonChargesUsed_RestoreChargesN_Ext(identifier, fewer, triggerRechargeAnimation, refreshButtonVisuals: false);
+        // A full charm gets nothing back, and yet its label has to show the new maximum.
+        if (refreshButtonVisuals)
+            RedButtonScript.ButtonVisualsRefresh();
     }
 
     public static int Powerup_ButtonChargesUsed_Get(PowerupScript.Identifier identifier) =>
