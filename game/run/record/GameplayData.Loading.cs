@@ -9,6 +9,9 @@ public sealed partial class GameplayData
     /// <summary>Of what happens one by one. No run comes near: the longest bet buys 21 spins.</summary>
     private const int MostTimes = 100;
 
+    /// <summary>Of the factors that scale luck. They are 1: nothing in the game changes them so far.</summary>
+    private const float MostLuck = 2;
+
     /// <summary>Before one debt. The backwards clock alone can bring dozens at one press.</summary>
     private const int MostRounds = 10_000;
 
@@ -59,6 +62,7 @@ public sealed partial class GameplayData
         _Coins_RestoreFromSerialization();
         _Debt_RestoreFromSerialization();
         RepairCounts();
+        RepairLuck();
         RepairDeadline();
         _Symbols_RestoreFromSerialization();
         _Patterns_RestoreFromSerialization();
@@ -135,22 +139,30 @@ public sealed partial class GameplayData
     /// <summary>With a damaged number a round, a press or a pattern would never end.</summary>
     private void RepairCounts()
     {
-        Repair(ref maxSpins, 1, MAX_BUYABLE_SPINS_PER_ROUND, nameof(maxSpins));
-        Repair(ref extraSpins, 0, 0, nameof(extraSpins));
+        Repair(ref maxSpins, 1, MostTimes, MAX_BUYABLE_SPINS_PER_ROUND, nameof(maxSpins));
+        Repair(ref extraSpins, 0, MostTimes, 0, nameof(extraSpins));
         // The round was paid for, so it is played: as long as the big bet makes it.
-        Repair(ref spinsLeft, 0, spinsLeft < 0 ? 0 : maxSpins, nameof(spinsLeft));
-        Repair(ref _redButtonActivationsMultiplier, 1, 1, nameof(_redButtonActivationsMultiplier));
-        Repair(ref _abilityHoly_PatternsRepetitions, 0, 0, nameof(_abilityHoly_PatternsRepetitions));
-        Repair(ref _phonePickMultiplier, 1, PHONE_PICK_MULTIPLIER_DEFAULT, nameof(_phonePickMultiplier));
-        Repair(ref _phoneAbilitiesNumber, 1, PHONE_ABILITIES_NUM_DEFAULT, nameof(_phoneAbilitiesNumber));
+        Repair(ref spinsLeft, 0, MostTimes, spinsLeft < 0 ? 0 : maxSpins, nameof(spinsLeft));
+        Repair(ref _redButtonActivationsMultiplier, 1, MostTimes, 1, nameof(_redButtonActivationsMultiplier));
+        Repair(ref _abilityHoly_PatternsRepetitions, 0, MostTimes, 0, nameof(_abilityHoly_PatternsRepetitions));
+        Repair(ref _phonePickMultiplier, 1, MostTimes, PHONE_PICK_MULTIPLIER_DEFAULT, nameof(_phonePickMultiplier));
+        Repair(ref _phoneAbilitiesNumber, 1, MostTimes, PHONE_ABILITIES_NUM_DEFAULT, nameof(_phoneAbilitiesNumber));
+    }
 
-        static void Repair(ref int count, int least, int instead, string name)
-        {
-            if (count >= least && count <= MostTimes)
-                return;
-            Log.Warning($"GameplayData.Load_Format() - {name} was {count} and is {instead} now.");
-            count = instead;
-        }
+    /// <summary>With ten times the luck some charms bring another spin at every one, and the round never ends.</summary>
+    private void RepairLuck()
+    {
+        Repair(ref powerupLuck, POWERUP_LUCK_MIN, MostLuck, POWERUP_LUCK_DEFAULT, nameof(powerupLuck));
+        Repair(ref activationLuck, ACTIVATION_LUCK_MIN, MostLuck, ACTIVATION_LUCK_DEFAULT, nameof(activationLuck));
+        Repair(ref storeLuck, STORE_LUCK_MIN, MostLuck, STORE_LUCK_DEFAULT, nameof(storeLuck));
+    }
+
+    private static void Repair<T>(ref T value, T least, T most, T instead, string name) where T : IComparable<T>
+    {
+        if (value.CompareTo(least) >= 0 && value.CompareTo(most) <= 0)
+            return;
+        Log.Warning($"GameplayData.Load_Format() - {name} was {value} and is {instead} now.");
+        value = instead;
     }
 
     /// <summary>With damaged places on the trail the debt would be due at once, or never.</summary>

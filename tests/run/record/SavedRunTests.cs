@@ -134,6 +134,7 @@ public sealed class SavedRunTests
         foreach (var name in new[] { "extraSpins", "_redButtonActivationsMultiplier", "_abilityHoly_PatternsRepetitions", "_phonePickMultiplier" })
             saved[name] = never;
         saved["_phoneAbilitiesNumber"] = 0;
+        saved["activationLuck"] = 9.5f;
         saved["roundOfDeadline"] = never;
         saved["powerupsData"]![(int)PowerupScript.Identifier.PissJar]!["buttonBurnOutCounter"] = never;
         run.Load(saved.ToJsonString());
@@ -141,7 +142,8 @@ public sealed class SavedRunTests
         Assert.Equal((1, 0), (GameplayData.RedButtonActivationsMultiplierGet(false, false), GameplayData.AbilityHoly_PatternsRepetitions));
         Assert.Equal((1, 3), (GameplayData.PhonePickMultiplierGet(false), GameplayData.PhoneAbilitiesNumber_Get()));
         Assert.Equal((0, 3), (GameplayData.Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier.PissJar), GameplayData.RoundsLeftToDeadline()));
-        Assert.Equal(8, run.Logged.Count);
+        Assert.Equal(1, GameplayData.ActivationLuckGet());
+        Assert.Equal(9, run.Logged.Count);
     }
 
     [Fact]
