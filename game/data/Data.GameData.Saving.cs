@@ -54,6 +54,8 @@ public static partial class Data
 
         private void ResetGraftApocalypse(string why)
         {
+            if (graftApoc_MemCard == RunModifierScript.Identifier.undefined && graftApoc_Charms.Count == 0)
+                return;
             Log.Warning("Resetting Graft Apoc Data, because " + why);
             graftApoc_MemCard = RunModifierScript.Identifier.undefined;
             graftApoc_Charms.Clear();

@@ -134,7 +134,10 @@ public sealed class ProgressTests : IDisposable
         Progress.graftApoc_Charms.Add(Charm.Ankh);
         Progress.graftApoc_MemCard = 0;
         Progress.graftMachineUsedEver = isMachineUsed;
-        Reload(text => text.Replace($"\"{Application.Version}\"", $"\"{version}\""));
+        // The second time there is nothing left to tell of.
+        for (var start = 0; start < 2; start++)
+            Reload(text => text.Replace($"\"{Application.Version}\"", $"\"{version}\""));
+        Assert.Equal(isKept ? 0 : 1, run.Logged.Count);
         Assert.Equal(isKept, GameData.GraftApocalypseHasStuff());
         Assert.Equal(isKept ? [Charm.Ankh] : [], Progress.graftApoc_Charms);
     }
