@@ -20,8 +20,9 @@ internal sealed record Options
           --shot FILE --after SECONDS   goes straight into the room, saves a picture of the window then, and ends after the
                                         last one; may be repeated
           --sheet WHAT                  shows all models, textures, sprites or charms; texts: every language in every size
-                                        and font, some of them trembling; numbers: how evenly random numbers fall (R again,
-                                        + other seed, I slowly, F one more); with --shot it saves that instead
+                                        and font, some of them trembling; letters: each one that the texts use, as headings
+                                        and as texts show it; numbers: how evenly random numbers fall (R again, + other seed,
+                                        I slowly, F one more); with --shot it saves that instead
           --page N                      shows a further page of a sheet, from 1
           --names                       writes the names under the charms of a sheet
           --modifier NAME               shows the charms of a sheet in the colour of a modifier, such as SymbolMult
@@ -115,7 +116,7 @@ internal sealed record Options
                 : throw new FormatException($"\"{words[i]}\" is no number.");
         }
         if (options.Sheet is not (null or "models" or "textures" or "sprites" or "charms") && TestScenes.Find(options.Sheet) is null)
-            throw new FormatException("There are sheets of models, textures, sprites, charms, texts and numbers.");
+            throw new FormatException("There are sheets of models, textures, sprites, charms, texts, letters and numbers.");
         if (options.Ending is { } ending && !EndingOnShow.All.Contains(ending))
             throw new FormatException($"No ending is called {ending}.");
         bool[] shows = [options.HasFullTable || options.Charms.Count > 0, options.HasDeckBox, options.HasTerminal, options.Ending is not null];

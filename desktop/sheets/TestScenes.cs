@@ -8,6 +8,7 @@ internal static class TestScenes
     {
         "numbers" => NumbersTestScene.Scene,
         "texts" => TextTestScene.Scene,
+        "letters" => LetterTestScene.Scene,
         _ => null,
     };
 
@@ -15,7 +16,7 @@ internal static class TestScenes
     {
         using var devices = new DesktopDevices();
         Input.Devices = devices;
-        TextTestScene.Page = Math.Clamp(options.Page, 1, 4);
+        (TextTestScene.Page, LetterTestScene.Page) = (Math.Clamp(options.Page, 1, 4), options.Page);
         Scenes.Register(scene);
         Scenes.Load(scene.Index);
 

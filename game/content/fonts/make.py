@@ -13,6 +13,7 @@ import gzip
 import io
 import struct
 import sys
+import unicodedata
 
 from PIL import Image, ImageDraw, ImageFont
 
@@ -24,6 +25,20 @@ SMALL_SIMPLIFIED = "/usr/share/fonts/truetype/arphic/uming.ttc"
 WANTED = [(0x20, 0x24F), (0x2B0, 0x2FF), (0x370, 0x52F), (0x1E00, 0x1EFF), (0x2010, 0x27BF), (0x2E80, 0x33FF), (0x4E00, 0x9FFF),
           (0xAC00, 0xD7A3), (0xF900, 0xFAFF), (0xFE30, 0xFE4F), (0xFF01, 0xFFEE), (0xFFFD, 0xFFFD)]
 
+
+# As Unicode counts where an accent stands.
+ABOVE = 230
+
+VOICED = "\u3099"
+
+# Small Japanese characters with more strokes than their cell has room for; the other font leaves some out.
+CROWDED = "圈孵恢糟翻鼠"
+
+# Small Korean syllables whose parts run together: above that row another one goes in, as the last one is free.
+TOUCHING = {"추츄투튜후휴": (6, 0), "불붉붙": (4, 0), "볼블": (2, 0b010000000100)}
+
+# The heading font has only a bar for it.
+BREVE = bytes([0b01000100, 0b00111000])
 
 # Full-width signs that Chinese writes at the left of their cell, and how far they stand from there in the Japanese font.
 LEFT_IN_CHINESE = {"！": 5, "：": 4, "；": 4, "？": 3}
@@ -88,8 +103,34 @@ def read_font(name, size, up, down, characters):
     return letters
 
 
+def with_whole_capitals(letters):
+    """The heading font squeezes capitals to make room for their accents. The cell has that room above them."""
+    whole = dict(letters)
+    for character, (width, rows) in letters.items():
+        letter, *accents = unicodedata.normalize("NFD", chr(character))
+        if letter.isupper() and ord(letter) in letters and [unicodedata.combining(accent) for accent in accents] == [ABOVE]:
+            accent = rows[3:5].rstrip(b"\0").rjust(2, b"\0")
+            whole[character] = (width, accent + b"\0" + letters[ord(letter)][1][3:])
+    return whole
+
+
+def with_clear_voice_marks(letters):
+    """The Japanese font draws the two strokes of "ば" as a tiny ring: it reads as "ぱ"."""
+    clear = dict(letters)
+    for character, (width, rows) in letters.items():
+        if unicodedata.normalize("NFD", chr(character))[1:] != VOICED:
+            continue
+        rows = [int.from_bytes(rows[i:i + 2], "big") for i in range(0, 32, 2)]
+        rings = [(y, x) for y in range(8) for x in range(8) if [row >> x & 0b111 for row in rows[y:y + 3]] == [0b010, 0b101, 0b010]]
+        (y, x), = rings
+        for i, strokes in enumerate((0b101, 0b101, 0)):
+            rows[y + i] = rows[y + i] & ~(0b111 << x) | strokes << x
+        clear[character] = (width, b"".join(row.to_bytes(2, "big") for row in rows))
+    return clear
+
+
 text = read_hex("unifont.hex")
-japanese = read_hex("unifont_jp.hex")
+japanese = with_clear_voice_marks(read_hex("unifont_jp.hex"))
 # The full-width forms of the first are the narrow ones, each pixel doubled.
 text.update((c, japanese[c]) for c in range(0xFF01, 0xFF5F))
 for sign, left in LEFT_IN_CHINESE.items():
@@ -102,10 +143,18 @@ write("TextJapanese.pxf", {c: letter for c, letter in japanese.items() if text.g
 
 heading = read_font(sys.argv[1], 8, up=11, down=3, characters=range(0x21, 0x2700))
 heading[0x20] = (8, bytes(14))
+heading = with_whole_capitals(heading)
+for letter, top in (("Й", 0), ("й", 2), ("Ў", 0), ("ў", 2)):
+    width, rows = heading[ord(letter)]
+    heading[ord(letter)] = (width, bytes(top) + BREVE + b"\0" + rows[top + 3:])
 write("Heading.pxf", heading, rows=14, baseline=10, line=12)
 
 # The small font knows Chinese characters as far as Japanese has them, and only shrinks the simplified ones.
 wide = read_font(io.BytesIO(SMALL), 12, up=10, down=2, characters=range(0x3001, 0xFFEF))
-simplified = [c for c in range(0x3001, 0xFFEF) if is_in(c, "gb2312") and (c not in wide or not is_in(c, "shift_jis"))]
+for syllables, (above, row) in TOUCHING.items():
+    for syllable in syllables:
+        width, rows = wide[ord(syllable)]
+        wide[ord(syllable)] = (width, rows[:2 * above] + (row << 4).to_bytes(2, "big") + rows[2 * above:-2])
+simplified = [c for c in range(0x3001, 0xFFEF) if is_in(c, "gb2312") and (c not in wide or not is_in(c, "shift_jis") or chr(c) in CROWDED)]
 write("HeadingWide.pxf", {c: letter for c, letter in wide.items() if c not in simplified}, rows=12, baseline=10, line=12)
 write("HeadingSimplified.pxf", read_font(SMALL_SIMPLIFIED, 12, up=11, down=1, characters=simplified), rows=12, baseline=10, line=12)
