@@ -43,6 +43,32 @@ public sealed class CharmMovesTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Whoever knows the charms by their places finds them again.</summary>
+    [Fact]
+    public void The_others_keep_their_order_and_move_by_one_stand_at_most()
+    {
+        foreach (var charm in Seven)
+            Equip(charm);
+        game.Run(seconds: 1);
+        var before = Places();
+        ThrowAway(Seven[2], false);
+        game.Step();
+        Assert.Equal([.. before[..2], .. before[3..]], Places());
+
+        game.RunUntil(static () => !PowerupTriggerAnimController.HasAnimations(), atMostSeconds: 60);
+        game.Run(seconds: 2);
+        var (after, stand) = (Places(), before[1] - before[0]);
+        for (var i = 0; i < after.Length; i++)
+        {
+            Assert.Equal(after[0] + i * stand, after[i], 0.01f);
+            Assert.InRange(Math.Abs(after[i] - before[i < 2 ? i : i + 1]), 0, stand + 0.01f);
+        }
+
+        // Along the table, from left to right.
+        static float[] Places() => [.. list_EquippedNormal.Select(
+            static charm => MathF.Round(ItemOrganizerScript.instance!.Transform.InversePoint(charm.Transform.Position).X, 2))];
+    }
+
     [Fact]
     public void A_charm_that_acts_at_once_needs_no_room_and_is_never_owned()
     {

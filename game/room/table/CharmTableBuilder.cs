@@ -31,11 +31,11 @@ public static class CharmTableBuilder
         return table;
     }
 
-    /// <summary>The lowest tier fills first, from its middle outwards, so that few charms lie close together.</summary>
+    /// <summary>The lowest tier first, each from left to right.</summary>
     private static Vector3 Place(int index)
     {
         var (tier, along) = (index / PlacesPerTier, index % PlacesPerTier);
-        var fromMiddle = (along / 2 + 0.5f) * (along % 2 == 0 ? -1 : 1);
+        var fromMiddle = along - (PlacesPerTier - 1) / 2f;
         return new(fromMiddle * 0.44f, Height(tier) + StandHeight, Depth(tier));
     }
 

@@ -8,6 +8,8 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
     public const int MAX_DRAWERS = 4;
     public const int MAX_STORE_SLOTS = 4;
 
+    private const float ClosingUp = 7;
+
     public Transform[] organizerTransforms = [];
     public Transform[] dollTransforms = [];
     public Transform[] drawerTransforms = [];
@@ -24,7 +26,16 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
 
     private int mostOld = -1;
 
-    public static Transform GetOrganizerTransform(int index) => instance!.organizerTransforms[index];
+    /// <summary>Where each charm on the table is seen: on its stand, or on the way there.</summary>
+    private readonly Dictionary<PowerupScript, Vector3> seen = [];
+
+    /// <summary>Each tier is filled from left to right, about its middle. Where a charm leaves, its neighbours close up.</summary>
+    public static Transform GetOrganizerTransform(int index)
+    {
+        const int places = CharmTableBuilder.PlacesPerTier;
+        var onTier = Math.Clamp(PowerupScript.list_EquippedNormal.Count - index / places * places, 1, places);
+        return instance!.organizerTransforms[index + (places - onTier) / 2];
+    }
 
     public static Transform GetDollTransform(int index) => instance!.dollTransforms[index];
 
@@ -66,5 +77,17 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
             alarmText!.Text = $"{Strings.TEXT_SPRITE_HORSE_SHOE}: {equipped} / {most}";
         (powerupsEquippedNumOld, mostOld) = (equipped, most);
         titleText!.Text = Translation.Get("CHARM_TABLE_TITLE");
+    }
+
+    /// <summary>Neighbours close up without haste, and only when the room is no longer dark for the one that has left.</summary>
+    protected override void LateUpdate()
+    {
+        var part = PowerupTriggerAnimController.HasAnimations() ? 0 : Util.PartThisFrame(ClosingUp);
+        foreach (var charm in PowerupScript.list_EquippedNormal)
+            if (seen.TryGetValue(charm, out var place))
+                charm.Transform.Position = Vector3.Lerp(place, charm.Transform.Parent!.Position, part);
+        seen.Clear();
+        foreach (var charm in PowerupScript.list_EquippedNormal)
+            seen.Add(charm, charm.Transform.Position);
     }
 }
