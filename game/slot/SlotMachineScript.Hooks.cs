@@ -27,6 +27,9 @@ public sealed partial class SlotMachineScript
     public bool hasGoldenKnob;
     public float mainMenuInputDelay = MAIN_MENU_INPUT_DELAY;
 
+    /// <summary>Somebody has asked for the menu, and gets it as soon as the machine is idle: nothing stops the reels.</summary>
+    private bool wantsMenu;
+
     /// <summary>Degrees.</summary>
     public float scoreTextFlashingTimer;
 
@@ -77,6 +80,7 @@ public sealed partial class SlotMachineScript
         ScreenUpdate();
         if (_state == State.off && !ScreenMenuScript.IsEnabled())
             TopTextSet_BetCost(forceUpdate: false);
+        MenuWishUpdate();
         if (_state == State.idle && !DialogueScript.IsEnabled())
             IdleUpdate();
     }
@@ -137,17 +141,24 @@ public sealed partial class SlotMachineScript
         screenCollider.SetActive(IsUsable);
     }
 
+    /// <summary>A dialogue takes the press for itself, and with the round an old wish is forgotten.</summary>
+    private void MenuWishUpdate()
+    {
+        mainMenuInputDelay = MainMenuScript.IsEnabled() ? MAIN_MENU_INPUT_DELAY : mainMenuInputDelay - Tick.Time;
+        var isAsked = mainMenuInputDelay <= 0 && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuPause);
+        wantsMenu = !DialogueScript.IsEnabled() && _state switch
+        {
+            State.bootingUp or State.spinning => wantsMenu || isAsked,
+            State.idle => wantsMenu || (isAsked && !CameraController.SlotMachineLookingAtSides()),
+            _ => false,
+        };
+    }
+
     private void IdleUpdate()
     {
-        mainMenuInputDelay -= Tick.Time;
-        if (MainMenuScript.IsEnabled())
-        {
-            mainMenuInputDelay = MAIN_MENU_INPUT_DELAY;
-            return;
-        }
-        if (mainMenuInputDelay <= 0
-            && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuPause) && !CameraController.SlotMachineLookingAtSides())
+        if (wantsMenu)
             GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry();
+        wantsMenu = false;
         if (MainMenuScript.IsEnabled())
             return;
 

@@ -124,6 +124,62 @@ public sealed class MachineTests
         Assert.Equal((0, 7), (Round.Machine.leverButtonVisualizer.GetCurrentProgress(), GameplayData.SpinsLeftGet()));
     }
 
+    /// <summary>Nothing stops the reels, least of all when the lever pulls itself.</summary>
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void Who_asks_for_the_menu_while_the_reels_turn_gets_it_after_the_spin(bool isByGamepad, bool spinsByItself)
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        Round.Machine.autoSpin = spinsByItself;
+        if (!spinsByItself)
+            GameplayMaster.FCall_SlotSpinTry(calledByAutoSpin: false);
+        game.RunUntil(SlotMachineScript.IsSpinning);
+        game.Run(seconds: 1);
+        if (isByGamepad)
+            game.Press(Controls.JoystickElement.Start);
+        else
+            game.Press(Controls.KeyboardElement.Esc);
+        game.RunUntil(static () => !SlotMachineScript.IsSpinning());
+        Assert.False(MainMenuScript.IsEnabled());
+        game.Step();
+        Assert.Equal((true, 6), (MainMenuScript.IsEnabled(), GameplayData.SpinsLeftGet()));
+
+        game.Run(seconds: 1);
+        MainMenuScript.BackInput();
+        GameplayMaster.FCall_SlotSpinTry(spinsByItself);
+        game.RunUntil(static () => !SlotMachineScript.IsSpinning());
+        game.Run(seconds: 0.2);
+        Assert.False(MainMenuScript.IsEnabled());
+    }
+
+    /// <summary>The press that puts a dialogue away, and one after the last spin.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_old_wish_for_the_menu_is_forgotten(bool hasDialogue)
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        game.BeginRound(spins: 1);
+        GameplayMaster.FCall_SlotSpinTry(calledByAutoSpin: false);
+        game.Run(seconds: 1);
+        if (hasDialogue)
+        {
+            game.Press(Controls.KeyboardElement.Esc);
+            DialogueScript.SetDialogue(false, "DIALOGUE_REWARD_BOX_EMPTY");
+            game.RunUntilRead(static () => !DialogueScript.IsEnabled());
+        }
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.noMoreCoins);
+        game.Press(Controls.KeyboardElement.Esc);
+        game.RunUntil(static () => !SlotMachineScript.IsTurnedOn());
+        game.BeginRound();
+        game.Run(seconds: 1);
+        Assert.False(MainMenuScript.IsEnabled());
+    }
+
     /// <summary>Who clicks on the glass 666 times gets luck for the next spin, and loses it with one click more.</summary>
     [Theory]
     [InlineData(665, 0)]
