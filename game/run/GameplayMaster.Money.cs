@@ -11,17 +11,16 @@ public sealed partial class GameplayMaster
     public static void FCall_DepositTry()
     {
         if (ATMScript.IsDepositButtonDelayed())
+        {
+            RefuseAtAtm();
             return;
+        }
         var coins = GameplayData.CoinsGet();
         var amount = GameplayData.NextDepositAmmountGet(forceDefault: false);
         if (DeckBoxScript.ItsMemoryCardTime() && GameplayData.RunModifier_DealIsAvailable_Get())
         {
             MemoryPackDealUI.DealPropose();
             GameplayData.RunModifier_DealIsAvailable_Set(false);
-        }
-        else if (ATMScript.IsPressedInHaste())
-        {
-            return;
         }
         else if (IsAtmClosed())
         {

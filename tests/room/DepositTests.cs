@@ -85,7 +85,7 @@ public sealed class DepositTests
         Assert.Equal(CameraController.PositionKind.Free, CameraController.GetPositionKind());
 
         FCall_DepositTry();
-        Assert.Equal(75, GameplayData.DepositGet());
+        Assert.Equal((75, true), ((int)GameplayData.DepositGet(), Sound.IsPlaying("SoundMenuError")));
         game.Run(seconds: 1.1);
         Assert.EndsWith("2", DeadlineScreenScript.instance!.deadlineText!.Text);
         FCall_DepositTry();
@@ -93,37 +93,43 @@ public sealed class DepositTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Also with a hand that isn't quite still.</summary>
-    [Fact]
-    public void Who_clicks_through_the_talk_about_a_paid_debt_pays_nothing_for_the_next_one()
+    /// <summary>However fast, with a hand that isn't quite still, and with a finger that stays where it is.</summary>
+    [Theory]
+    [InlineData(0.33, false)]
+    [InlineData(1.5, false)]
+    [InlineData(1.5, true)]
+    public void Who_clicks_on_after_a_paid_debt_pays_nothing_for_the_next_one(double seconds, bool isFinger)
     {
-        using var game = HeadlessGame.Start().InRoom();
+        using var game = HeadlessGame.Start(new() { Platform = isFinger ? PlatformMaster.PlatformKind.Android : null }).InRoom();
         game.Run(seconds: 1);
         GameplayData.CoinsSet(107);
         GameplayData.DepositSet(GameplayData.DebtGet() - 1);
-        SimplePlayer.LookAt(Atm.counter!.Transform.Position + new Vector3(0, 1.8f, 0));
+        SimplePlayer.LookAt(RoomPlan.Atm.FocusPoint);
         game.Run(seconds: 0.2);
         // The first click puts the memo away.
         Click();
         Click();
-        var kept = GameplayData.CoinsGet();
-        Assert.Equal(106, kept);
+        Assert.Equal(106, GameplayData.CoinsGet());
         game.RunUntil(ATMScript.DebtClearCutsceneIsPlaying);
         for (var after = 0; after < 12; after += ATMScript.DebtClearCutsceneIsPlaying() ? 0 : 1)
         {
             game.Input.MoveBy(new(after % 2 == 0 ? 12 : -12, 0));
             Click();
         }
-        Assert.Equal((kept, 1), (GameplayData.CoinsGet(), (int)GameplayData.DebtIndexGet()));
+        Assert.Equal((106, 1), ((int)GameplayData.CoinsGet(), (int)GameplayData.DebtIndexGet()));
 
-        game.Run(seconds: 1.2);
+        SimplePlayer.LookAt(RoomPlan.Atm.FocusPoint);
+        game.Run(seconds: 0.5);
         Click();
-        Assert.True(GameplayData.CoinsGet() < kept);
+        Assert.Equal(96, GameplayData.CoinsGet());
 
         void Click()
         {
-            game.Input.Press(Controls.MouseElement.LeftButton);
-            game.Run(seconds: 0.33);
+            if (isFinger)
+                game.Tap(new(0.5f));
+            else
+                game.Input.Press(Controls.MouseElement.LeftButton);
+            game.Run(seconds);
         }
     }
 

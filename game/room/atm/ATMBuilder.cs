@@ -59,7 +59,7 @@ public static class ATMBuilder
     private static void AddCounter(GameObject thing, ATMScript atm)
     {
         var counter = thing.Anchor("Counter", new(0, 2.9f, -0.5f));
-        atm.counter = counter.Selectable(GuideType.atm_insertCoin, GameplayMaster.FCall_DepositTry, block: new(2.5f, 3.7f, 1.2f));
+        counter.Selectable(GuideType.atm_insertCoin, GameplayMaster.FCall_DepositTry, block: new(2.5f, 3.7f, 1.2f));
 
         var mouth = counter.Part("Coin Mouth", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[3], Palette.Brass[5]).Box(Vector3.Zero, new(0.2f, 0.1f, 0.5f), 0.03f)

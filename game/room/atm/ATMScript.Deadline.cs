@@ -61,9 +61,8 @@ public sealed partial class ATMScript
             GameplayMaster.SetGamePhase(paid.PhaseBefore);
             Data.SaveGame(Data.GameSavingReason.endOfDeadline_AfterCutscene);
         }
-        debtClearCutscenePlaying = false;
+        debtClearCutscenePlaying = isPaidByHand = false;
         depositButtonDelay = DepositDelay;
-        haste = new(IsSomethingElsePointedAt);
     }
 
     private IEnumerator<Wait> Advance(PaidDeadline paid)
@@ -274,10 +273,21 @@ public sealed partial class ATMScript
 
     private static void LookAt(CameraPose pose, float speed) => CameraController.SetPosition(pose, instant: false, speed);
 
+    /// <summary>
+    /// Whoever has just paid may still be pressing, and would pay for the next debt. So the pointer comes back to the new deadline's
+    /// number, which hangs above the counter.
+    /// </summary>
     private static void LookBack(PaidDeadline paid)
     {
         LookAt(paid.PoseBefore, 0);
         CameraController.SetFreeCameraRotation(paid.RotationBefore);
+        if (!paid.IsByHand)
+            return;
+        var eyes = CameraController.instance!.freeCamTransform!;
+        eyes.LookAt(RoomPlan.Atm.FocusPoint);
+        var fromCounter = eyes.EulerAngles;
+        eyes.LookAt(RoomPlan.DeadlineMonitor.FocusPoint);
+        CameraController.SetFreeCameraRotation(paid.RotationBefore + eyes.EulerAngles - fromCounter);
     }
 
     private static Wait Until(Func<bool> isOver) => Wait.Until(() => Application.IsQuitting || isOver());
@@ -298,6 +308,7 @@ public sealed partial class ATMScript
         public readonly GameplayMaster.GamePhase PhaseBefore = GameplayMaster.GetGamePhase();
         public readonly CameraPose PoseBefore = CameraController.GetPositionKind();
         public readonly Vector3 RotationBefore = CameraController.GetFreeCameraRotation();
+        public readonly bool IsByHand = instance!.isPaidByHand;
 
         public readonly bool OpensRewardBox =
             RewardBoxScript.instance.Exists() && !RewardBoxScript.IsOpened() && GameplayData.GetRewardBoxDebtIndex() <= GameplayData.DebtIndexGet();

@@ -53,11 +53,8 @@ public sealed partial class ATMScript : Singleton<ATMScript>
 
     public Routine? buttonDealRoutine;
 
-    /// <summary>Where the player pays in.</summary>
-    public DiegeticMenuElement? counter;
-
-    /// <summary>After a paid debt the player still looks at the counter.</summary>
-    private Haste? haste;
+    /// <summary>The player's own coins have covered the debt, and not a charm.</summary>
+    private bool isPaidByHand;
 
     static ATMScript() => StaticState.OnReset(() =>
     {
@@ -72,12 +69,6 @@ public sealed partial class ATMScript : Singleton<ATMScript>
 
     public static bool IsDepositButtonDelayed() => instance.Exists() && instance.depositButtonDelay > 0;
 
-    /// <summary>
-    /// The presses are those that went through the talk about the paid debt: they would pay for the next one. A deal over memory
-    /// cards pays without any.
-    /// </summary>
-    public static bool IsPressedInHaste() => instance.Exists() && instance.haste is { IsOver: false } && !MemoryPackDealUI.IsDealRunnning();
-
     /// <summary>A saved run may go on with a deal on offer.</summary>
     public static void Initialize()
     {
@@ -85,7 +76,11 @@ public sealed partial class ATMScript : Singleton<ATMScript>
             Button_SetDeal();
     }
 
-    public void InsertCoinAnimation() => insertCoinHolderTr!.LocalPosition = insertCoinHolderTr.LocalPosition with { Z = -CoinSlotDepth };
+    public void InsertCoinAnimation()
+    {
+        insertCoinHolderTr!.LocalPosition = insertCoinHolderTr.LocalPosition with { Z = -CoinSlotDepth };
+        isPaidByHand = GameplayData.DepositGet() >= GameplayData.DebtGet();
+    }
 
     protected override void Awake()
     {
@@ -108,7 +103,6 @@ public sealed partial class ATMScript : Singleton<ATMScript>
         if (!Tick.IsGameRunning)
             return;
         depositButtonDelay -= Tick.Time;
-        haste?.Watch();
         UpdateStrings(false);
         UpdatePile();
         insertCoinHolderTr!.LocalPosition = Vector3.Lerp(insertCoinHolderTr.LocalPosition, Vector3.Zero, Util.PartThisFrame(CoinSlotSpeed));
@@ -122,11 +116,6 @@ public sealed partial class ATMScript : Singleton<ATMScript>
         Translation.OnLanguageChanged -= OnLanguageChange;
         base.OnDestroy();
     }
-
-    /// <summary>Between two taps a finger points at nothing.</summary>
-    private bool IsSomethingElsePointedAt() =>
-        DiegeticMenuController.MainMenu is { } menu && menu.IsRunning() && menu.HoveredElement != counter
-        && (menu.HoveredElement.Exists() || !MobileMaster.IsFingerUsed);
 
     private static bool IsDebtPaid() =>
         GameplayData.DepositGet() >= GameplayData.DebtGet()

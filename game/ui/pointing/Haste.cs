@@ -11,22 +11,17 @@ public sealed class Haste
     /// <summary>Seconds. Who clicks on from line to line is faster.</summary>
     private const double Pause = 1.2;
 
-    private readonly Func<bool> hasAimed;
     private double lastPress = Tick.PassedTime;
 
-    public Haste()
-        : this(static () => VirtualCursors.CursorIsAimed(PLAYER_INDEX) || Controls.MenuDirectionalAny_PressedGet(PLAYER_INDEX)) =>
-        VirtualCursors.CursorAimReset(PLAYER_INDEX);
-
-    /// <param name="hasAimed">For things that aren't chosen by pointer or highlight.</param>
-    public Haste(Func<bool> hasAimed) => this.hasAimed = hasAimed;
+    public Haste() => VirtualCursors.CursorAimReset(PLAYER_INDEX);
 
     public bool IsOver { get; private set; }
 
     /// <summary>Once a frame, before presses are read. The pointer pops at those that don't count.</summary>
     public void Watch()
     {
-        IsOver |= hasAimed() || Tick.PassedTime - lastPress > Pause;
+        IsOver |= VirtualCursors.CursorIsAimed(PLAYER_INDEX) || Controls.MenuDirectionalAny_PressedGet(PLAYER_INDEX)
+            || Tick.PassedTime - lastPress > Pause;
         if (IsOver || !(Controls.IsSelecting(PLAYER_INDEX) || Controls.IsPressed(Controls.InputAction.interact)))
             return;
         lastPress = Tick.PassedTime;
