@@ -8,7 +8,7 @@ namespace Quarnvale.Tests;
 
 public sealed class PauseMenuTests : IDisposable
 {
-    private readonly HeadlessGame game = HeadlessGame.Start();
+    private HeadlessGame game = HeadlessGame.Start();
 
     public enum Hands
     {
@@ -152,6 +152,72 @@ public sealed class PauseMenuTests : IDisposable
         game.Input.Press(MouseElement.LeftButton);
         game.Step();
         Assert.False(Menu.IsEnabled());
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void A_click_on_the_edge_of_its_panel_closes_nothing(int side)
+    {
+        Open();
+        var panel = new Vector2(Pause.shifterVisiblePos.X, Pause.shifterVisiblePos.Y - 20);
+        ClickAt(Pause.plate!.Size.X / 2 - 2);
+        Assert.True(Menu.IsEnabled());
+        ClickAt(Pause.plate.Size.X / 2 + 12);
+        Assert.False(Menu.IsEnabled());
+
+        void ClickAt(float fromMiddle)
+        {
+            game.PointAt(Sight.OnCanvas(panel + new Vector2(side * fromMiddle, 0)));
+            game.Press(MouseElement.LeftButton);
+        }
+    }
+
+    /// <summary>They move with the value between them: whoever clicks on must not come onto the other one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_arrow_leads_its_way_however_often_it_is_clicked(bool isFinger)
+    {
+        if (isFinger)
+        {
+            game.Dispose();
+            game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android });
+        }
+        Open();
+
+        var languages = Translation.LanguagesInOrder;
+        var clicks = languages.Count + 2;
+        Pause.GoToMenu(Menu.MenuIndex.settingsAccessiblity, 0);
+        Pause.OptionsUpdate();
+        Assert.Equal(languages[^2], AfterClicks(isBack: true, Translation.LanguageGet));
+        Assert.Equal(languages[0], AfterClicks(isBack: false, Translation.LanguageGet));
+
+        clicks = 8;
+        Data.settings.volumeSound = 1;
+        Pause.GoToMenu(Menu.MenuIndex.settingsVideoAndAudio, 0);
+        Pause.OptionsUpdate();
+        var volume = Array.FindIndex(Pause.optionTexts, static text => text.Text == "Volume");
+        Assert.Equal(0.2f, AfterClicks(isBack: true, static () => Data.settings.volumeSound, volume));
+        Assert.Equal(1, AfterClicks(isBack: false, static () => Data.settings.volumeSound, volume));
+
+        T AfterClicks<T>(bool isBack, Func<T> value, int line = 0)
+        {
+            var right = Pause.menuElements[line].GameObject.Rect.Size.X / 2 - Menu.ColumnMargin;
+            var width = Pause.valueTexts[line].PreferredWidth - Menu.ColumnMargin;
+            var place = PlaceOf(line, isBack ? right - width + 5 : right - 5);
+            for (var i = 0; i < clicks; i++)
+            {
+                if (isFinger)
+                {
+                    game.Tap(place);
+                    continue;
+                }
+                game.PointAt(place);
+                game.Press(MouseElement.LeftButton);
+            }
+            return value();
+        }
     }
 
     /// <summary>Hands tremble, and some click twice.</summary>
@@ -312,16 +378,18 @@ public sealed class PauseMenuTests : IDisposable
         }
     }
 
+    private static Vector2 PlaceOf(int line, float fromMiddle)
+    {
+        var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(Pause.menuElements[line].Transform.Point(new(fromMiddle, -18, 0)));
+        return new(place.X, place.Y);
+    }
+
     /// <summary>Brings pointer or highlight to a line.</summary>
     private void Choose(Hands hands, int line)
     {
         var wanted = Pause.menuElements[line];
         if (hands == Hands.Mouse)
-        {
-            var camera = CameraGame.firstInstance!.myCamera!;
-            var place = camera.WorldToViewport(wanted.Transform.Point(new(0, -18, 0)));
-            game.PointAt(new(place.X, place.Y));
-        }
+            game.PointAt(PlaceOf(line, 0));
         for (var i = 0; i < 12 && Lines.HoveredElement != wanted; i++)
         {
             var isAbove = Lines.HoveredElement.Exists() && Array.IndexOf(Pause.menuElements, Lines.HoveredElement) > line;

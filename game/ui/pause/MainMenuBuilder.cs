@@ -8,7 +8,7 @@ public static class MainMenuBuilder
     /// <summary>Nothing in the room comes so near.</summary>
     private const float Distance = 0.3f;
 
-    /// <summary>A click farther outside closes the menu, so nothing that looks like a part of it may lie there.</summary>
+    /// <summary>A click farther outside closes the menu.</summary>
     private const float Width = 444;
 
     private const float LineHeight = 36;

@@ -7,12 +7,19 @@ public sealed partial class MainMenuScript
 {
     private const float StepThreshold = 0.75f;
 
-    /// <summary>Farther from the panel's middle than this part of the picture's width a click lies beside the panel.</summary>
-    private const float PanelHalfWidth = 0.2f;
+    /// <summary>Farther from the panel's middle than this part of the picture's width a finger means what lies beside the panel.</summary>
     private const float PanelHalfWidthForFingers = 0.3f;
+
+    private const float BesideArrow = 18;
+
+    /// <summary>Of the picture's width: hands tremble, and fingers are wide.</summary>
+    private const float SamePlace = 0.02f;
 
     private float leftRightAxisPrevious;
     private bool rightNavigationPress, leftNavigationPress;
+
+    /// <summary>Of a setting by pointer: which line, where, and which way.</summary>
+    private (int Line, float Pointer, bool IsBack) lastStep;
 
     /// <summary>Nothing lies over the menu, and it isn't busy itself.</summary>
     /// <param name="includeDelay">Nor has it opened just now.</param>
@@ -53,9 +60,10 @@ public sealed partial class MainMenuScript
         page.LastActiveIndex = selectionIndex;
         var isRightClick = MouseButton_PressedGet(player, MouseElement.RightButton);
         var isStep = LeftRightNavigationHasBeenPressed() || isRightClick;
+        var isBack = leftNavigationPress || isRightClick || IsArrowBackPointedAt(selectionIndex);
         var option = page.Options[selectionIndex];
         if (!isStep || option.AcceptsDirectionalInput)
-            option.Activate(leftNavigationPress || isRightClick ? -1 : 1, saveSettingsWhenClosing: true);
+            option.Activate(isBack ? -1 : 1, saveSettingsWhenClosing: true);
         OptionsUpdate();
     }
 
@@ -112,6 +120,27 @@ public sealed partial class MainMenuScript
         ? Array.IndexOf(menuElements, hovered)
         : -1;
 
+    /// <summary>
+    /// The left half of what a setting is set to, and a little beside it. Its arrows move with every new value, so whoever clicks
+    /// on where he did before goes on the same way.
+    /// </summary>
+    private bool IsArrowBackPointedAt(int line)
+    {
+        var value = valueTexts[line];
+        if (value.Text.Length == 0 || player!.lastInputKindUsed != InputKind.Mouse)
+            return false;
+        var pointer = VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX).X;
+        if (lastStep.Line != line || Math.Abs(lastStep.Pointer - pointer) > SamePlace)
+        {
+            var right = menuElements[line].GameObject.Rect.Size.X / 2 - ColumnMargin;
+            var width = value.PreferredWidth - ColumnMargin;
+            lastStep = (line, pointer, pointer > PictureX(right - width - BesideArrow) && pointer < PictureX(right - width / 2));
+        }
+        return lastStep.IsBack;
+
+        float PictureX(float x) => myCamera!.WorldToViewport(menuElements[line].Transform.Point(new(x, 0, 0))).X;
+    }
+
     private bool IsClickBesidePanel()
     {
         if (player!.lastInputKindUsed != InputKind.Mouse || menuController!.HoveredElement.Exists())
@@ -124,7 +153,7 @@ public sealed partial class MainMenuScript
         var camera = CameraGame.list[0].myCamera!;
         var picture = new Vector2(camera.PixelWidth, camera.PixelHeight);
         var place = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(player, picture);
-        var panel = shifterVisiblePos.X / GameObject.Get<Canvas>()!.ReferenceSize.X;
-        return Math.Abs(place.X - panel) > (MobileMaster.IsFingerUsed ? PanelHalfWidthForFingers : PanelHalfWidth);
+        var width = GameObject.Get<Canvas>()!.ReferenceSize.X;
+        return Math.Abs(place.X - shifterVisiblePos.X / width) > (MobileMaster.IsFingerUsed ? PanelHalfWidthForFingers : plate!.Size.X / 2 / width);
     }
 }

@@ -90,6 +90,7 @@ public sealed partial class MainMenuScript
         Sound.Play("SoundMenuSelect");
         menuIndex = menu;
         desiredNavigationIndex = desiredNavigationIndexInMenu;
+        lastStep = default;
     }
 
     /// <summary>Writes the shown page anew.</summary>
