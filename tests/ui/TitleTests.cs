@@ -28,8 +28,11 @@ public sealed class TitleTests
     public void Own_numbers_stay_locked_until_they_are_earned()
     {
         using var game = AtRunMenu();
-        foreach (var key in new[] { Key.DownArrow, Key.DownArrow, Key.Return })
-            game.Press(key);
+        var option = ScreenMenuScript.instance!.optionsTextArray[2];
+        Assert.Contains("Once the door has let you out", option.Text);
+        // On the line that says so.
+        game.PointAt(Sight.Of(option, new(0.5f, 0.1f)));
+        game.Press(Controls.MouseElement.LeftButton);
         Assert.True(ScreenMenuScript.IsEnabled());
         Assert.True(Sound.IsPlaying("SoundMenuError"));
     }

@@ -4,6 +4,7 @@ namespace Quarnvale;
 public sealed partial class GeneralUiScript
 {
     private const float BackdropFadePerSecond = 4;
+    private const string LineGap = "<size=20%>\n</size>";
 
     /// <summary>The menu was left to type a seed.</summary>
     private bool gotoSeedInputMenu;
@@ -80,11 +81,15 @@ public sealed partial class GeneralUiScript
         requestedNewSessionReset = true;
     }
 
+    /// <summary>As large as any text here: on phones this menu is twice as large.</summary>
+    private static string WhySeedsAreLocked() =>
+        $"<size={(PlatformMaster.PlatformIsMobile() ? 50 : 100)}%><color=grey>{Translation.Get("SCREEN_MENU_OPTION_NEW_RUN_SEEDED_LOCKED")}</color></size>";
+
     private void OpenRunMenu(bool hasOldSession, bool canInputSeed)
     {
         var (newRun, seeded) = (Option("SCREEN_MENU_OPTION_NEW_RUN"), Option("SCREEN_MENU_OPTION_NEW_RUN_SEEDED"));
         if (!canInputSeed)
-            seeded += $" {Strings.TEXT_SYMBOL_RED_LOCK}";
+            seeded += $" {Strings.TEXT_SYMBOL_RED_LOCK}\n{LineGap}{WhySeedsAreLocked()}";
         var title = Translation.Get("SCREEN_MENU_TITLE_RUN");
         if (hasOldSession)
             Open(title, [Option("SCREEN_MENU_OPTION_CONTINUE"), newRun, seeded], _IntroMenuContinue, _IntroMenuNewGame, _IntroMenuNewSeededGame);

@@ -28,23 +28,27 @@ public sealed partial class ScreenMenuScript
         var spacing = GetOptionsSpacing(extraSpacing);
         var isFixed = positioning == Positioning.slotMachineFixedMobile;
         Fit(titleText!, isFixed);
-        var width = titleText!.PreferredWidth;
+        var (width, top) = (titleText!.PreferredWidth, FirstOptionBelowTop);
         for (var i = 0; i < optionsTextArray.Length; i++)
         {
             var option = optionsTextArray[i];
             var rect = option.GameObject.Rect;
-            rect.AnchoredPosition = rect.AnchoredPosition with { Y = -FirstOptionBelowTop - spacing * i };
+            rect.AnchoredPosition = rect.AnchoredPosition with { Y = -top };
             Fit(option, isFixed);
-            if (i < optionsCount)
-                width = Math.Max(width, option.PreferredWidth);
+            if (i >= optionsCount)
+                continue;
+            width = Math.Max(width, option.PreferredWidth);
+            // One that explains itself in further lines is so much higher.
+            rect.SizeDelta = rect.SizeDelta with { Y = spacing + (isFixed ? 0 : option.PreferredHeight - option.FontSize) };
+            top += rect.SizeDelta.Y;
         }
-        var size = new Vector2(width + SideMargins, FirstOptionBelowTop + spacing * optionsCount + LastOptionAboveFoot);
+        var size = new Vector2(width + SideMargins, top + LastOptionAboveFoot);
         backImage!.GameObject.Rect.SizeDelta = size;
         // A click beside the box is one beside every option.
         for (var i = 0; i < optionsTextArray.Length; i++)
         {
             var rect = optionsTextArray[i].GameObject.Rect;
-            rect.SizeDelta = new(isFixed ? Math.Min(optionWidth, SlotScreenWidth / ScaleOnPhone(scaleFactor)) : size.X, spacing);
+            rect.SizeDelta = rect.SizeDelta with { X = isFixed ? Math.Min(optionWidth, SlotScreenWidth / ScaleOnPhone(scaleFactor)) : size.X };
             var lamp = optionLamps[i].GameObject.Rect;
             (lamp.AnchoredPosition, lamp.SizeDelta) = (
                 rect.AnchoredPosition - new Vector2(0, LampMargins.Y / 2), rect.SizeDelta - (isFixed ? LampMargins with { X = 0 } : LampMargins));
