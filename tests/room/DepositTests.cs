@@ -16,6 +16,22 @@ public sealed class DepositTests
         Assert.Equal(labels.MaxFontSize, labels.RenderedFontSize);
     }
 
+    [Theory]
+    [InlineData("60")]
+    [InlineData("15000")]
+    [InlineData("123456789012")]
+    [InlineData("98765432109876543210")]
+    public void Interest_of_any_length_can_be_read(string deposit)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.DebtIndexSet(500);
+        GameplayData.DepositSet(BigInteger.Parse(deposit, System.Globalization.CultureInfo.InvariantCulture));
+        game.Step();
+        var (interest, labels) = (Atm.textInterest!, Atm.textLabelsReachDepositInterest!);
+        Assert.Equal(2, Math.Round(interest.RenderedSize.Y / interest.RenderedFontSize));
+        Assert.True(interest.RenderedFontSize >= labels.RenderedFontSize);
+    }
+
     /// <summary>Two of three rounds are left: each brings 4 tickets, and the next deadline has three again.</summary>
     [Fact]
     public void Who_pays_early_is_paid_for_the_rounds_that_were_left()

@@ -37,21 +37,24 @@ public static class ATMBuilder
         return thing;
     }
 
-    /// <summary>The labels stand in every second line of their column, so a value may be two lines high.</summary>
+    /// <summary>
+    /// The labels stand in every second line of their column, each beside its value. Interest needs a line more; below that the
+    /// keys hide the screen from whoever stands before it.
+    /// </summary>
     private static void AddTexts(GameObject glass, ATMScript atm)
     {
-        const float letters = 0.23f;
-        const float labels = 0.73f;
-        const float values = 1.2f;
-        const float middle = -0.17f;
-        var left = 0.05f - ScreenSize.X / 2;
-        var right = ScreenSize.X / 2 - 0.05f - values / 2;
-        atm.textRoundsLeft = glass.Print("Rounds Left", new(0, 0.65f), new(ScreenSize.X - 0.1f, 0.32f), 0.32f);
-        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(left + labels / 2, middle), new(labels, 5 * letters), letters, TextAlignment.Left);
-        atm.textReachCoins = glass.Print("Debt", new(right, middle + 2 * letters), new(values, 0.42f), 0.42f, TextAlignment.Right);
-        atm.textDeposited = glass.Print("Deposit", new(right, middle), new(values, 0.42f), 0.42f, TextAlignment.Right);
-        atm.textInterest = glass.Print("Interest", new(right, middle - 2 * letters), new(values, 0.42f), 0.32f, TextAlignment.Right);
-        // The rate over a long amount.
+        const float letters = 0.2f;
+        const float labels = 0.64f;
+        const float values = 1.3f;
+        const float digits = 0.31f;
+        const float interest = 0.26f;
+        const float middle = 0.035f;
+        var side = ScreenSize.X / 2 - 0.05f;
+        atm.textRoundsLeft = glass.Print("Rounds Left", new(0, 0.71f), new(2 * side, 0.26f), 0.26f);
+        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(labels / 2 - side, middle), new(labels, 5 * letters), letters, TextAlignment.Left);
+        atm.textReachCoins = glass.Print("Debt", new(side - values / 2, middle + 2 * letters), new(values, digits), digits, TextAlignment.Right);
+        atm.textDeposited = glass.Print("Deposit", new(side - values / 2, middle), new(values, digits), digits, TextAlignment.Right);
+        atm.textInterest = glass.Print("Interest", new(0, middle - 2 * letters - interest / 2), new(2 * side, 2 * interest), interest, TextAlignment.Right);
         atm.textInterest.Wraps = true;
     }
 

@@ -48,9 +48,17 @@ public sealed partial class ATMScript
         {
             (interestOld, hypoteticalInterestOld) = (rate, GameplayData.InterestEarnedHypotetically());
             textInterest!.Text = $"{rate:0.0}% ({hypoteticalInterestOld.ToStringSmart()}{TEXT_SPRITE_COIN_SYMBOL_ORANGE_32})";
+            StandBelowRate(textInterest);
             if (rate >= RateForWolf)
                 PowerupScript.Unlock(PowerupScript.Identifier.Wolf);
         }
+    }
+
+    /// <summary>Leaves three quarters of the line: enough for the coins, too little for the rate as well, which stays beside its label.</summary>
+    private static void StandBelowRate(Label interest)
+    {
+        interest.Margin = default;
+        interest.Margin = new(Math.Max(0, interest.GameObject.Rect.Size.X - 0.75f * interest.PreferredWidth), 0, 0, 0);
     }
 
     /// <summary>Rounds and debt turn red while death comes near.</summary>
