@@ -7,25 +7,38 @@ public sealed class LeaderboardsTests
     private static LeaderboardsUIScript Boards => LeaderboardsUIScript.instance!;
 
     [Fact]
-    public void Without_a_service_the_board_is_empty_but_for_the_players_best()
+    public void Without_a_service_the_board_shows_the_players_best_alone()
     {
         using var game = HeadlessGame.Start().InRoom();
+        LeaderboardsUIScript.Open();
+        game.Run(seconds: 0.1);
+        Assert.Equal((true, "Not yet", ""), (Boards.textScores_Syncing!.Enabled, Boards.textScores_Syncing.Text, Boards.textScores_Deadline!.Text));
+
         GameplayData.DebtIndexSet(2);
         StatsScript.Open(StatsScript.ShowKind.endDeath);
         StatsScript.Close();
-        var top = PlatformAPI.instance!.leaderboard_TopData_DLC1[0];
-        LeaderboardsUIScript.Open();
-        game.Run(seconds: 0.1);
-
-        string[][] columns = [.. new[] { Boards.textScores_Positions!, Boards.textScores_PlayerNames!, Boards.textScores_Deadline!, Boards.textScores_MemCards! }.Select(static text => text.Text.Split('\n'))];
-        Assert.Equal(Enumerable.Range(1, 10).Select(static place => $"{place}"), columns[0][1..11]);
-        Assert.All([.. columns[1][1..11], .. columns[3][1..11]], Assert.Empty);
-        Assert.Equal(("<sprite name=\"RedLock\">", "You", "3"), (columns[0][12], columns[1][12], columns[2][12]));
-
-        (top.playerName, top.deadlineHighscore, top.seed, top.verifiableSeed) = ("Twenty letters, most", 31, -1, true);
         game.Run(seconds: 1.1);
-        Assert.Equal("Twenty letters,...", Boards.textScores_PlayerNames!.Text.Split('\n')[1]);
-        Assert.Equal("<color=yellow>4294967295</color>", Boards.textScores_Seed!.Text.Split('\n')[1]);
+        Assert.False(Boards.textScores_Syncing.Enabled);
+        Assert.Equal(("1", "You", "3"), (Row(1, Boards.textScores_Positions!), Row(1, Boards.textScores_PlayerNames!), Row(1, Boards.textScores_Deadline)));
+        Assert.Equal("", Row(2, Boards.textScores_Positions!));
+        Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void With_a_service_the_ten_best_stand_above_the_player()
+    {
+        using var game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        PlatformAPI.instance = new PlatformAPI_Android(new FakeGameService());
+        PlatformAPI.instance.SignInOrShowAchievements();
+        game.Run(seconds: 1);
+        PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(false, true, 3, default, 9, false);
+        var top = PlatformAPI.instance.leaderboard_TopData_DLC1[0];
+        (top.playerName, top.deadlineHighscore, top.seed, top.verifiableSeed) = ("Twenty letters, most", 31, -1, true);
+        Boards.UpdateText();
+        Assert.Equal("Twenty letters,...", Row(1, Boards.textScores_PlayerNames!));
+        Assert.Equal("<color=yellow>4294967295</color>", Row(1, Boards.textScores_Seed!));
+        Assert.Equal(("10", "Not yet"), (Row(10, Boards.textScores_Positions!), Row(10, Boards.textScores_Deadline!)));
+        Assert.Equal(("You", "3"), (Row(12, Boards.textScores_PlayerNames!), Row(12, Boards.textScores_Deadline!)));
         Assert.Empty(game.Errors);
     }
 
@@ -144,6 +157,8 @@ public sealed class LeaderboardsTests
         game.Run(seconds: 0.05);
         Assert.False(LeaderboardsUIScript.IsEnabled());
     }
+
+    private static string Row(int row, Label column) => column.Text.Split('\n')[row];
 
     private static string Title(string board) => Translation.Get("VARIOUS_LEADERBOARD_TITLE_" + board);
 }

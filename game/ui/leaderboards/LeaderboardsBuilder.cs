@@ -6,7 +6,6 @@ namespace Quarnvale;
 public static class LeaderboardsBuilder
 {
     private const float CupDistance = 8;
-    private const float CupSize = 62;
     private const float TabsHeight = 146;
     private const float TabStep = 146;
     private const float LastTab = 343;
@@ -31,8 +30,7 @@ public static class LeaderboardsBuilder
         description.Color = Palette.Iron[6];
 
         var cupPanel = holder.Layer("Cup", CupDistance).Filling("Panel");
-        var rotator = cupPanel.Hang("Rotator", Middle, new(364, 206), Vector2.Zero);
-        rotator.Transform.LocalScale = new(CupSize);
+        var rotator = cupPanel.Hang("Rotator", Middle, Vector2.Zero, Vector2.Zero);
         var (tabs, lamps, labels) = (new RectTransform[4], new RectTransform[4], new Label[4]);
         for (var i = 0; i < tabs.Length; i++)
         {
@@ -42,6 +40,7 @@ public static class LeaderboardsBuilder
             labels[i] = holder.Hang($"Tab {i} Text", Middle, place, TabSize - new Vector2(8, 0)).Line();
             (labels[i].AutoSize, labels[i].MinFontSize, labels[i].MaxFontSize) = (true, 12, 24);
         }
+        var rows = holder.Filling("Rows");
         var (back, backLamp, backImage) = SmallTab(holder, "Leaderboards Back Image", tabs[0], 1, Textures.WayBack);
         var (service, serviceLamp, serviceImage) = SmallTab(holder, "Native Leaderboards Image", tabs[0], 2, Textures.Cup);
 
@@ -52,12 +51,12 @@ public static class LeaderboardsBuilder
             textTitle = holder.Hang("Title", Middle, new(0, 220), new(620, 30)).Heading(),
             textDescription = description,
             textPrompts = holder.Hang("Prompts", Middle, new(0, -222), new(780, 30)).Line(),
-            textScores_Positions = Column(holder, "Positions", -410, 48),
-            textScores_PlayerNames = Column(holder, "Players", -356, 210),
-            textScores_MemCards = Column(holder, "Cards", -140, 264),
-            textScores_Seed = Column(holder, "Seeds", 132, 150),
-            textScores_Deadline = Column(holder, "Deadlines", 296, 124),
-            textScores_Syncing = holder.Hang("Syncing", Middle, new(0, -30), new(780, 30)).Line(),
+            textScores_Positions = Column(rows, "Positions", -410, 48),
+            textScores_PlayerNames = Column(rows, "Players", -356, 210),
+            textScores_MemCards = Column(rows, "Cards", -140, 264),
+            textScores_Seed = Column(rows, "Seeds", 132, 150),
+            textScores_Deadline = Column(rows, "Deadlines", 296, 124),
+            textScores_Syncing = holder.Hang("Syncing", Middle, Vector2.Zero, new(780, 30)).Line(),
             _notSignedInText = holder.Hang("Sign In", Middle, new(0, -30), SignInSize).Line(),
             tabLabels = labels,
             tabsRct = tabs,
@@ -66,6 +65,7 @@ public static class LeaderboardsBuilder
             cupGObjHardMode = rotator.Part("Skull Cup", Surfaces.Worn, TrophyModels.SkullCup),
             cupRotatorTr = rotator.Transform,
             cupPanel = cupPanel.Rect,
+            rows = rows.Rect,
             _backButtonRectTransform = back,
             _backButtonHoverBackgroundRectTransform = backLamp,
             _backButtonImage = backImage,
@@ -100,9 +100,9 @@ public static class LeaderboardsBuilder
     }
 
     /// <summary>A title that is too long is cut off: wrapped, it would push all rows below it out of line.</summary>
-    private static Label Column(GameObject holder, string name, float left, float width)
+    private static Label Column(GameObject rows, string name, float left, float width)
     {
-        var column = holder.Hang(name, Middle, new(left + width / 2, ColumnsTop - 160), new(width, 320));
+        var column = rows.Hang(name, Middle, new(left + width / 2, ColumnsTop - 160), new(width, 320));
         column.Add(new ClipRect());
         var text = column.Filling("Text").Line();
         (text.Alignment, text.Anchor) = (TextAlignment.Left, TextAnchor.Top);

@@ -26,6 +26,16 @@ public sealed partial class LeaderboardsUIScript
     private void FitWidth() =>
         holder!.Transform.LocalScale = cupPanel!.LocalScale = new(Math.Min(1, GameObject.Rect.Size.X / FullWidth));
 
+    /// <summary>In its corner, or over the one run of a board without others.</summary>
+    private void PlaceCup(bool isLarge)
+    {
+        var cup = (RectTransform)cupRotatorTr!;
+        cup.AnchoredPosition = isLarge ? new(0, 14) : new(364, 206);
+        cup.LocalScale = new(isLarge ? 150 : 62);
+        rows!.AnchoredPosition = isLarge ? new(0, -204) : Vector2.Zero;
+        textScores_Syncing!.GameObject.Rect.AnchoredPosition = new(0, isLarge ? -110 : -30);
+    }
+
     private void MeasureTabs()
     {
         _leaderboardTabs = new LeaderboardTabUI[tabsRct.Length];

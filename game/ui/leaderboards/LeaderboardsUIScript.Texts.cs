@@ -28,18 +28,22 @@ public sealed partial class LeaderboardsUIScript
         textTitle!.Text = Sanitized("VARIOUS_LEADERBOARD_TITLE_" + suffix);
         textDescription!.Text = Translation.Get("VARIOUS_LEADERBOARD_DESCR_" + suffix);
 
-        var isSignedOut = PlatformMaster.PlatformIsMobile() && !PlatformAPI.instance!.IsAuthenticated();
+        var hasService = PlatformAPI.instance!.IsAuthenticated();
+        var isSignedOut = PlatformMaster.PlatformIsMobile() && !hasService;
         var isSyncing = !isSignedOut && PlatformAPI.Leaderboards_SyncingInProgress();
+        // Without a service there is nobody else. The board shows the player's best run then, or that there is none.
+        var isAlone = !hasService && !isSignedOut;
+        var isEmpty = isAlone && PlatformAPI.Leaderboards_PlayerScore_Get(IsHardMode, IsOfExpansion) < 1;
+        PlaceCup(isLarge: isAlone);
         _notSignedInText!.GameObject.SetActive(isSignedOut);
         if (isSignedOut)
             _notSignedInText.Text = Translation.Get("MENU_OPTION_SIGNIN") + Strings.TEXT_SYMBOL_SOCIAL_SERVICE;
-        textScores_Syncing!.Enabled = isSyncing;
-        if (isSyncing)
-            textScores_Syncing.Text = Translation.Get("VARIOUS_LEADERBOARDS_SYNCING");
+        textScores_Syncing!.Enabled = isSyncing || isEmpty;
+        textScores_Syncing.Text = Translation.Get(isSyncing ? "VARIOUS_LEADERBOARDS_SYNCING" : "VARIOUS_LEADERBOARDS_UNCLASSIFIED");
         foreach (var column in columns)
             column.Clear();
-        if (!isSignedOut && !isSyncing)
-            WriteBoard(IsHardMode, IsOfExpansion);
+        if (!isSignedOut && !isSyncing && !isEmpty)
+            WriteBoard(IsHardMode, IsOfExpansion, isAlone);
         var labels = ColumnLabels;
         for (var i = 0; i < columns.Length; i++)
             labels[i].Text = columns[i].ToString();
@@ -50,10 +54,30 @@ public sealed partial class LeaderboardsUIScript
         textPrompts!.Text = $"{Translation.Get("VARIOUS_LEADERBOARD_PROMPT_SEE_OTHERS")}{Prompt(Controls.InputAction.menuMoveLeft)} "
             + $"{Prompt(Controls.InputAction.menuMoveRight)}\t\t\t{Translation.Get("MENU_OPTION_BACK")} {Prompt(Controls.InputAction.menuBack)}";
 
-    private void WriteBoard(bool isHard, bool isDlc)
+    private void WriteBoard(bool isHard, bool isDlc, bool isAlone)
     {
-        var nobody = Translation.Get("VARIOUS_LEADERBOARDS_UNCLASSIFIED");
         WriteRow(Header("POSITION"), Header("PLAYER"), Header("CARD"), Header("SEED"), Header("DEADLINE"));
+        var nobody = Translation.Get("VARIOUS_LEADERBOARDS_UNCLASSIFIED");
+        if (!isAlone)
+            WriteBestPlayers(isHard, isDlc, nobody);
+
+        var (own, you) = (PlatformAPI.Leaderboards_PlayerScore_Get(isHard, isDlc), Translation.Get("VARIOUS_LEADERBOARD_YOUR_SCORE_LABEL"));
+        if (own < 1)
+        {
+            WriteRow(Red("?"), Red(you), Red(nobody), Red(nobody), Red(nobody));
+            return;
+        }
+        var position = isAlone ? 1 : PlatformAPI.Leaderboards_PlayerPosition_Get(isHard, isDlc);
+        WriteRow(position < 1 ? Strings.TEXT_SYMBOL_RED_LOCK : $"{position}", you,
+            RunModifierScript.TitleGet(PlatformAPI.Leaderboards_PlayerMemoryCard_Get(isHard, isDlc)),
+            Seed(PlatformAPI.Leaderboards_PlayerSeed_Get(isHard, isDlc), PlatformAPI.Leaderboards_PlayerSeedVerifiable_Get(isHard, isDlc)), $"{own}");
+
+        static string Header(string name) => $"<color=orange>{Translation.Get("VARIOUS_LEADERBOARDS_COLUMN_" + name)}</color>";
+        static string Red(string text) => $"<color=red>{text}</color>";
+    }
+
+    private void WriteBestPlayers(bool isHard, bool isDlc, string nobody)
+    {
         for (var i = 0; i < PlatformAPI.LEADERBOARDS_TOP_PLAYERS_N; i++)
         {
             var score = PlatformAPI.Leaderboards_TopPlayers_Score_Get(isHard, isDlc, i);
@@ -66,20 +90,6 @@ public sealed partial class LeaderboardsUIScript
                     $"{score}");
         }
         WriteRow("", "", "", "", "");
-
-        var (own, you) = (PlatformAPI.Leaderboards_PlayerScore_Get(isHard, isDlc), Translation.Get("VARIOUS_LEADERBOARD_YOUR_SCORE_LABEL"));
-        if (own < 1)
-        {
-            WriteRow(Red("?"), Red(you), Red(nobody), Red(nobody), Red(nobody));
-            return;
-        }
-        var position = PlatformAPI.Leaderboards_PlayerPosition_Get(isHard, isDlc);
-        WriteRow(position < 1 ? Strings.TEXT_SYMBOL_RED_LOCK : $"{position}", you,
-            RunModifierScript.TitleGet(PlatformAPI.Leaderboards_PlayerMemoryCard_Get(isHard, isDlc)),
-            Seed(PlatformAPI.Leaderboards_PlayerSeed_Get(isHard, isDlc), PlatformAPI.Leaderboards_PlayerSeedVerifiable_Get(isHard, isDlc)), $"{own}");
-
-        static string Header(string name) => $"<color=orange>{Translation.Get("VARIOUS_LEADERBOARDS_COLUMN_" + name)}</color>";
-        static string Red(string text) => $"<color=red>{text}</color>";
     }
 
     private void WriteRow(params ReadOnlySpan<string> cells)

@@ -25,6 +25,9 @@ public sealed partial class LeaderboardsUIScript : Singleton<LeaderboardsUIScrip
     /// <summary>The panel of the cup, on a canvas of its own.</summary>
     public RectTransform? cupPanel;
 
+    /// <summary>All columns together.</summary>
+    public RectTransform? rows;
+
     private Controls.InputKind lastInputKind = Controls.InputKind.Noone;
     private Vector2 imShkrStartPos;
     private Routine? syncRoutine;
