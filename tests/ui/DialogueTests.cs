@@ -90,6 +90,24 @@ public sealed class DialogueTests : IDisposable
         Assert.False(DialogueScript.IsEnabled());
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 2)]
+    public void Escape_says_no(bool isPointing, int presses)
+    {
+        Ask();
+        if (isPointing)
+            game.PointAt(Sight.OnCanvas(DialogueScript.instance!.answerPromptsPlayer_Yes!.GameObject.Rect.AnchoredPosition));
+        for (var i = 0; i < presses; i++)
+        {
+            Assert.Empty(answers);
+            PressKey(Controls.KeyboardElement.Esc);
+            game.Run(seconds: 0.2);
+        }
+        Assert.Equal(["no"], answers);
+        Assert.False(MainMenuScript.IsEnabled());
+    }
+
     [Fact]
     public void One_press_never_answers_a_question_however_slow_the_game_is()
     {

@@ -66,16 +66,22 @@ public sealed partial class DialogueScript
     {
         if (!IsAskingQuestion() || !IsOnLastLine)
             return;
-        if (VirtualCursors.IsCursorVisible(player))
+        var goesBack = Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack);
+        if (!VirtualCursors.IsCursorVisible(player))
+        {
+            ReadKeys(ref select, goesBack);
+        }
+        else if (goesBack)
+        {
+            // Whoever points answers with one press, on a key too.
+            (questionAnswer, select) = (QuestionAnswer.no, true);
+        }
+        else
         {
             var point = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(player, canvasScaler!.ReferenceSize);
             questionAnswer = answerPromptsPlayer_Yes!.GameObject.Rect.IsUnder(point) ? QuestionAnswer.yes
                 : answerPromptsPlayer_No!.GameObject.Rect.IsUnder(point) ? QuestionAnswer.no
                 : QuestionAnswer.undefined;
-        }
-        else
-        {
-            ReadKeys(ref select);
         }
         if (questionAnswer == questionAnswerOld)
             return;
@@ -85,7 +91,7 @@ public sealed partial class DialogueScript
         LightAnswers();
     }
 
-    private void ReadKeys(ref bool select)
+    private void ReadKeys(ref bool select, bool goesBack)
     {
         var axis = Controls.ActionAxisPair_GetValue(player, Controls.InputAction.menuMoveRight, Controls.InputAction.menuMoveLeft);
         if (axis < -AxisThreshold)
@@ -94,8 +100,10 @@ public sealed partial class DialogueScript
             questionAnswer = QuestionAnswer.no;
         else if (questionAnswer == QuestionAnswer.undefined && select)
             (questionAnswer, allDialoguesInputDelay, select) = (QuestionAnswer.yes, DelayAfterHighlight, false);
-        else if (questionAnswer == QuestionAnswer.undefined && Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack))
+        else if (goesBack && questionAnswer != QuestionAnswer.no)
             (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.no, DelayAfterHighlight);
+        else
+            select |= goesBack;
     }
 
     private void ResetAnswer()
