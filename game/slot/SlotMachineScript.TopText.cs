@@ -57,7 +57,9 @@ public sealed partial class SlotMachineScript
     public void TopTextUpdate()
     {
         TopTextFlash();
-        if (topScreenString.Length <= TopScreenMaxChars)
+        // What flashes shows for a moment only. It must be read at once, so it gets smaller letters instead of scrolling.
+        ledTextTop.AutoSize = flashWhite;
+        if (flashWhite || topScreenString.Length <= TopScreenMaxChars)
         {
             (topScreenStringOffset, topScreenOffsetTimer) = (0, 0);
             TopTextShow(topScreenString);

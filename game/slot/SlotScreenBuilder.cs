@@ -207,8 +207,9 @@ public static class SlotScreenBuilder
         var strip = thing.Rect("Top Screen Canvas", SlotMachineBody.TopScreenSize);
         strip.Transform.LocalPosition = SlotMachineBody.TopScreen + new Vector3(0, 0.035f, -0.02f);
         strip.Add(new Canvas { Where = Engine.Canvas.Standing.InRoom });
-        machine.ledTextTop = Text(strip, "Text", 0.43f, SlotMachineBody.TopScreenSize);
-        machine.ledTextTop.Wraps = false;
+        const float letters = 0.43f;
+        machine.ledTextTop = Text(strip, "Text", letters, SlotMachineBody.TopScreenSize);
+        (machine.ledTextTop.Wraps, machine.ledTextTop.MaxFontSize, machine.ledTextTop.MinFontSize) = (false, letters, letters / 4);
     }
 
     private static void AddPointing(GameObject thing, SlotMachineScript machine)

@@ -55,6 +55,25 @@ public sealed class MachineTests
     }
 
     [Theory]
+    [InlineData(Translation.Language.English, "123456789")]
+    [InlineData(Translation.Language.English, "999999999999")]
+    [InlineData(Translation.Language.Japanese, "1234")]
+    public void A_win_is_read_at_once_however_long_it_is(Translation.Language language, string coins)
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 });
+        Translation.LanguageSet(language);
+        game.BeginRound();
+        var (machine, win) = (Round.Machine, BigInteger.Parse(coins, System.Globalization.CultureInfo.InvariantCulture).ToStringSmart());
+        machine.SetTopScreenText($"+{win} €", true);
+        for (var i = 0; i < 60; i++)
+        {
+            game.Step();
+            Assert.Matches($"^\\+{win} <sprite[^>]*>$", System.Text.RegularExpressions.Regex.Replace(machine.ledTextTop.Text, "</?color[^>]*>", ""));
+            Assert.True(machine.ledTextTop.RenderedSize.X < machine.ledTextTop.GameObject.Rect.Size.X + 0.01f);
+        }
+    }
+
+    [Theory]
     [InlineData(19, 0)]
     [InlineData(20, 1)]
     [InlineData(90, 3)]

@@ -31,6 +31,21 @@ public sealed class CountersTests
         Assert.Equal(texts, seen.Count);
     }
 
+    [Fact]
+    public void Long_numbers_cover_neither_the_terminals_heading_nor_the_machines_screen()
+    {
+        using var game = InTheRoom();
+        var counter = GeneralUiScript.instance!.coinsTextBackImage!.GameObject.Rect;
+        GameplayData.CoinsAdd(999_999_999_999, false);
+        game.Run(seconds: 3);
+        GameplayData.CoinsAdd(999_999_999_999, false);
+        game.Run(seconds: 0.5);
+        Assert.InRange(counter.Size.X, 250, 320);
+        GameplayMaster.FCall_Terminal_Login();
+        game.Run(seconds: 2);
+        Assert.True(GeneralUiScript.instance.coinsHolder!.AnchoredPosition.Y > 90);
+    }
+
     private const string Coin = Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_32;
 
     private static HeadlessGame InTheRoom()

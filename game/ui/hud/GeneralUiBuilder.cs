@@ -4,7 +4,7 @@ namespace Quarnvale;
 public static class GeneralUiBuilder
 {
     private static readonly Vector2 TopLeft = new(0, 1);
-    private static readonly Vector2 CounterSize = new(300, 60);
+    private static readonly Vector2 CounterSize = new(270, 60);
 
     public static GameObject Build()
     {

@@ -66,7 +66,8 @@ public sealed partial class GeneralUiScript
             textCoin!.Text = $"{coinsLine}\n{Translation.Get("DIALOGUE_SLOT_BET_WORD_SPINS_LEFT")} {spinsLeft}";
             spinsLeftOld = spinsLeft;
         }
-        var isShown = KeepShown(ref coinsScreenKeepTimer, COINS_SCREEN_KEEP_TIME, IsLookingAside());
+        // A long number would cover the terminal's heading.
+        var isShown = KeepShown(ref coinsScreenKeepTimer, COINS_SCREEN_KEEP_TIME, IsLookingAside() || TerminalScript.IsLoggedIn());
         Lay(coinsHolder!, COINS_HOLDER_DEFAULT_POSITION, isShown, textCoin!, coinsTextBackImage!, ref coinsTextOffset, COINS_TEXT_OFFSET);
     }
 

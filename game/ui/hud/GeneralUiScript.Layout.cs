@@ -57,12 +57,13 @@ public sealed partial class GeneralUiScript
         holder.AnchoredPosition = Vector2.Lerp(holder.AnchoredPosition, isShown ? place : place with { Y = HiddenAt }, part);
 
         var plateRect = plate.GameObject.Rect;
-        var plateSize = new Vector2(text.RenderedSize.X, text.PreferredHeight) + PlateMargins;
+        var plateSize = text.RenderedSize + new Vector2(0, text.Margin.Bottom) + PlateMargins;
         plateRect.SizeDelta = Vector2.Lerp(plateRect.SizeDelta, plateSize, Util.PartThisFrame(PlateEasing));
         var jitter = plateRect.AnchoredPosition = Jitter.Next();
 
         textOffset = Vector2.Lerp(textOffset, textPlace, part);
         text.GameObject.Rect.AnchoredPosition = textOffset - jitter;
-        text.AutoSize = InspectorScript.IsEnabled();
+        // The longest numbers would reach the screen on top of the slot machine.
+        text.AutoSize = InspectorScript.IsEnabled() || text.PreferredWidth > text.GameObject.Rect.Size.X;
     }
 }
