@@ -65,6 +65,7 @@ public static partial class Data
         PlatformDataMaster.SetAside(path, "_OLD_0.1.0");
     }
 
+    /// <summary>What fails stands in the log alone: the player is told of it in words, as soon as it matters.</summary>
     private static void EncipherOldGame(string password)
     {
         if (!PlatformMaster.PlatformIsComputer())
@@ -82,7 +83,7 @@ public static partial class Data
         catch (Exception failure)
         {
             isStoredGamePlain = true;
-            LogErrorEverywhere("Failed to read data while trying to encrypt it! Exception:\n" + failure.Message);
+            Log.Error("Failed to read data while trying to encrypt it! Exception:\n" + failure.Message);
         }
         // An earlier start may have come this far, and enciphering twice would open it again.
         if (!IsPlain(text))
@@ -94,7 +95,7 @@ public static partial class Data
         catch (Exception failure)
         {
             isStoredGamePlain = true;
-            LogErrorEverywhere("Failed to write back data while trying to encrypt it! Exception:\n" + failure.Message);
+            Log.Error("Failed to write back data while trying to encrypt it! Exception:\n" + failure.Message);
         }
     }
 

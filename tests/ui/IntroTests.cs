@@ -92,6 +92,7 @@ public sealed class IntroTests
         {
             game.RunUntil(() => IntroScript.instance!.popUpHolder!.ActiveSelf);
             Assert.Equal(Translation.Get("UI_SAVE_OLD_WAITS"), IntroScript.instance!.popupDescr!.Text);
+            Assert.False(ConsolePrompt.ConsoleIsEnabled());
             game.RunUntilSkipped(static () => GeneralUiScript.instance.Exists());
             game.InRoom();
             Assert.Equal(Translation.Get("UI_SAVE_OFF"), UIGlobalScript.instance!.saveText!.Text);
