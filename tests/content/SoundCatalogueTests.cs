@@ -65,6 +65,41 @@ public sealed class SoundCatalogueTests
             Assert.True(one.Zip(next).Sum(pair => Math.Pow(pair.First - pair.Second, 2)) > 0.1 * one.Sum(sample => Math.Pow(sample, 2)));
     }
 
+    [Theory]
+    [InlineData("SoundtrackLoopAmbience1", "D2", "Eb2")]
+    [InlineData("OstDemoTrailer", "G2", "Ab2")]
+    [InlineData("OstGraftDlc", "E2", "F2")]
+    public void The_bass_plays_the_note_and_not_its_neighbour(string track, string note, string neighbour)
+    {
+        var clip = MusicCatalogue.All.Single(clip => clip.Name == track);
+        Assert.True(Loudness(note) > 2 * Loudness(neighbour));
+
+        // From its first blow on, on the left: half a second later a plucked string is hardly heard any more.
+        double Loudness(string name)
+        {
+            var (sine, cosine) = (0.0, 0.0);
+            for (var i = 0; i < SoundClip.Rate / 2; i++)
+            {
+                var (up, along) = Math.SinCos(Math.Tau * LoopBuilder.Hertz(name) * i / SoundClip.Rate);
+                (sine, cosine) = (sine + up * clip.Samples[2 * i], cosine + along * clip.Samples[2 * i]);
+            }
+            return Math.Sqrt(sine * sine + cosine * cosine);
+        }
+    }
+
+    /// <summary>In the song of the platinum disc it holds an E for five beats.</summary>
+    [Fact]
+    public void The_saw_holds_a_note_without_a_stutter()
+    {
+        const double Beat = 60.0 / 58;
+        var clip = MusicCatalogue.All.Single(clip => clip.Name == "OstGraftDlc");
+        var around = new Filter(LoopBuilder.Hertz("E5"), 5);
+        var loudness = Enumerable.Range(SoundClip.FramesIn(46 * Beat), SoundClip.FramesIn(3 * Beat))
+            .Select(i => Math.Pow(around.Split(clip.Samples[2 * i + 1]).Band, 2))
+            .Chunk(SoundClip.Rate / 20).Select(moment => moment.Average()).Order().ToArray();
+        Assert.True(loudness[loudness.Length / 10] > 0.35 * loudness[loudness.Length / 2], $"{loudness[loudness.Length / 10] / loudness[loudness.Length / 2]}");
+    }
+
     [Fact]
     public void A_single_loudspeaker_keeps_the_bass_of_every_track()
     {

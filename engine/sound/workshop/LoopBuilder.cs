@@ -19,6 +19,9 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
     /// <summary>Makes one note: its height, its length as written, and a seed of its own.</summary>
     public delegate SoundBuilder Instrument(double hertz, double seconds, int seed);
 
+    /// <summary>Makes a whole phrase, for what can't begin anew with each note.</summary>
+    public delegate SoundBuilder Singer(IReadOnlyList<Note> phrase, int seed);
+
     private int Frames => stereo.Length / 2;
 
     /// <summary>
@@ -38,25 +41,42 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
         double looseness = 0,
         double until = double.PositiveInfinity)
     {
-        var words = line.Split([' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
-        var made = new Dictionary<(string, int), SoundBuilder>();
-        for (var i = 0; i * step < Math.Min(beats, until); i++)
+        var made = new Dictionary<(string, double), SoundBuilder>();
+        foreach (var (beat, names, length, share) in Read(line, step, until))
         {
-            var word = words[i % words.Length];
-            if (word is "-" or ".")
-                continue;
-            var length = 1;
-            while (length < words.Length && words[(i + length) % words.Length] == "-")
-                length++;
-            var isSoft = word[0] == '(';
-            var at = Math.Max(FirstNote, i * step + looseness * (2 * Noise.White(drawn++, 1, seed) - 1));
-            foreach (var name in word.Trim('(', ')').Split('+'))
+            var at = Loosely(beat, looseness);
+            foreach (var name in names)
             {
                 if (!made.TryGetValue((name, length), out var note))
-                    made[(name, length)] = note = instrument(Hertz(name), length * step * secondsPerBeat, seed + made.Count);
-                Add(at, note, loudness * (isSoft ? 0.45 : 1), side);
+                    made[(name, length)] = note = instrument(Hertz(name), length * secondsPerBeat, seed + made.Count);
+                Add(at, note, loudness * share, side);
             }
         }
+        return this;
+    }
+
+    /// <summary>Sings a line, one note at a time. What stands between two rests is one phrase.</summary>
+    /// <inheritdoc cref="Play"/>
+    public LoopBuilder Sing(
+        string line,
+        Singer singer,
+        double loudness,
+        double step = 1,
+        double side = 0,
+        double looseness = 0,
+        double until = double.PositiveInfinity)
+    {
+        var phrases = new List<(double Beat, List<Note> Notes)>();
+        var end = -1.0;
+        foreach (var (beat, names, length, share) in Read(line, step, until))
+        {
+            if (beat > end)
+                phrases.Add((beat, []));
+            phrases[^1].Notes.Add(new(Hertz(names[0]), length * secondsPerBeat, share));
+            end = beat + length;
+        }
+        foreach (var (beat, notes) in phrases)
+            Add(Loosely(beat, looseness), singer(notes, seed), loudness, side);
         return this;
     }
 
@@ -118,4 +138,26 @@ public sealed class LoopBuilder(int beats, double beatsPerMinute, int seed = 0)
         var semitone = steps[name[0] - 'A'] + name.Count(letter => letter == '#') - name.Count(letter => letter == 'b');
         return 440 * Math.Pow(2, (semitone - 9) / 12.0 + (name[^1] - '4'));
     }
+
+    /// <summary>The notes of a line: when each begins, how long it lasts, both in beats, and how loud it is beside the others.</summary>
+    private IEnumerable<(double Beat, string[] Names, double Length, double Share)> Read(string line, double step, double until)
+    {
+        var words = line.Split([' ', '|', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries);
+        for (var i = 0; i * step < Math.Min(beats, until); i++)
+        {
+            var word = words[i % words.Length];
+            if (word is "-" or ".")
+                continue;
+            var length = 1;
+            while (length < words.Length && words[(i + length) % words.Length] == "-")
+                length++;
+            yield return (i * step, word.Trim('(', ')').Split('+'), length * step, word[0] == '(' ? 0.45 : 1);
+        }
+    }
+
+    private double Loosely(double beat, double looseness) =>
+        Math.Max(FirstNote, beat + looseness * (2 * Noise.White(drawn++, 1, seed) - 1));
+
+    /// <param name="Loudness">Beside the others of its line.</param>
+    public readonly record struct Note(double Hertz, double Seconds, double Loudness);
 }

@@ -30,7 +30,7 @@ public sealed partial class SoundBuilder
         var phase = 0.0;
         for (var i = 0; i < length; i++)
         {
-            var step = hertz.At((double)i / length) / SoundClip.Rate;
+            var step = hertz.At(i, length) / SoundClip.Rate;
             into[i] += (float)(Shape(wave, phase, step) * swell.At((double)i / SoundClip.Rate) * loudness);
             phase = (phase + step) % 1;
         }
@@ -49,7 +49,7 @@ public sealed partial class SoundBuilder
         {
             var present = swell.At((double)i / SoundClip.Rate);
             into[i] += (float)(Math.Sin(Math.Tau * phase + depth * present * Math.Sin(Math.Tau * phase * ratio)) * present * loudness);
-            phase += hertz.At((double)i / length) / SoundClip.Rate;
+            phase += hertz.At(i, length) / SoundClip.Rate;
         }
         return this;
     }
@@ -67,8 +67,8 @@ public sealed partial class SoundBuilder
         {
             if (i % 32 == 0 && hertz.From != hertz.To)
             {
-                first.Tune(hertz.At((double)i / length), sharpness);
-                second.Tune(hertz.At((double)i / length), sharpness);
+                first.Tune(hertz.At(i, length), sharpness);
+                second.Tune(hertz.At(i, length), sharpness);
             }
             into[i] += (float)(second.Split(first.Split(White()).Band).Band * swell.At((double)i / SoundClip.Rate) * loudness);
         }

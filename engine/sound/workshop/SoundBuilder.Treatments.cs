@@ -72,7 +72,7 @@ public sealed partial class SoundBuilder
         for (var i = 0; i < Samples.Length; i++)
         {
             if (i % 32 == 0 && hertz.From != hertz.To)
-                filter.Tune(hertz.At((double)i / Samples.Length), sharpness);
+                filter.Tune(hertz.At(i, Samples.Length), sharpness);
             var parts = filter.Split(Samples[i]);
             Samples[i] = (float)(high ? parts.High : parts.Low);
         }

@@ -29,7 +29,7 @@ internal static class ClockworkMarch
         .Play(Harmony.Under(Chords, "1 . 5 .", "E2"), Instruments.Tub, loudness: 0.20, looseness: 0.01, until: LastNote + 1)
         .Play(Harmony.Under(Chords, ". * . *", "G3"), Instruments.Bellows, loudness: 0.16, side: -0.3, looseness: 0.01, until: LastNote + 1)
         .Play(Tune, Instruments.MusicBox, loudness: 0.20, step: 0.5, side: 0.2, looseness: 0.01, until: LastNote + 1)
-        .Play(Tune, Instruments.Bow, loudness: 0.06, step: 0.5, side: 0.3, looseness: 0.02, until: LastNote + 1)
+        .Sing(Tune, Instruments.Saw, loudness: 0.06, step: 0.5, side: 0.3, looseness: 0.02, until: LastNote + 1)
         .Play("E5 . (E5) (E5) E5 . (E5) .", Instruments.Wheel, loudness: 0.30, step: 0.5, side: -0.4, looseness: 0.01, until: LastNote + 1)
         .Room(0.30)
         .Finish(peak: 0.24);

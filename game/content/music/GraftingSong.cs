@@ -19,16 +19,23 @@ internal static class GraftingSong
         B4 - - - -    | C5 - - F4 -   | E4 - - - -    | . . . . .
         """;
 
+    /// <summary>It leans on the note beside, bar after bar, and gives in under the last chord.</summary>
+    private const string Bells = """
+        E3 . . . . | . . . . . | F3 . . . . | . . . . . | E3 . . . . | . . . . . | F3 . . . . | . . . . .
+        E3 . . . . | . . . . . | F3 . . . . | . . . . . | E3 . . . . | . . . . . | F3 . . . . | . . . . .
+        E3 . . . . | . . . . . | E3 . . . . | . . . . .
+        """;
+
     internal static readonly SoundClip Clip = new("OstGraftDlc", Beats * 60 / BeatsPerMinute, channels: 2, Make);
 
     private static float[] Make() => new LoopBuilder(Beats, BeatsPerMinute, seed: 6)
         .Play(Choir, Instruments.Choir, loudness: 0.15, side: -0.1, until: LastNote + 1)
-        .Play(Song, Instruments.Bow, loudness: 0.15, side: 0.2, looseness: 0.02, until: LastNote + 1)
-        .Play("E5 . B4 . F5 . E5 . . (D5)", Instruments.MusicBox, loudness: 0.10, step: 0.5, side: 0.35, looseness: 0.01, until: LastNote + 1)
+        .Sing(Song, Instruments.Saw, loudness: 0.15, side: 0.2, looseness: 0.02, until: LastNote + 1)
+        .Play("E5 . B4 . F5 . E5 . . (D5)", Instruments.MusicBox, loudness: 0.10, step: 0.5, side: 0.35, looseness: 0.01, until: LastNote - 2)
         .Play("E2 . . (E2) . | E2 . . (F2) .", Instruments.Tub, loudness: 0.30, until: LastNote + 1)
         .Play("E5 (E5) . (E5) (E5)", Instruments.Wheel, loudness: 0.16, side: -0.4, looseness: 0.01, until: LastNote + 1)
-        .Play("E3 - - - - | . . . . . | F3 - - - - | . . . . .", Instruments.Bell, loudness: 0.12, side: -0.3, until: LastNote + 1)
+        .Play(Bells, Instruments.Bell, loudness: 0.12, side: -0.3, until: LastNote + 1)
         .Air(140, 1.5, loudness: 0.10, swells: 10)
         .Room(0.50)
-        .Finish(peak: 0.196);
+        .Finish(peak: 0.210);
 }

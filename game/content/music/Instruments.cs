@@ -3,7 +3,7 @@ namespace Quarnvale;
 /// <summary>The band that somebody left in the valley: a comb with bent teeth, a pipe organ with wet lungs, a washtub.</summary>
 internal static class Instruments
 {
-    /// <summary>Every tooth is a little off, each in its own way.</summary>
+    /// <summary>Two teeth a note, and every one is a little off in its own way.</summary>
     internal static SoundBuilder MusicBox(double hertz, double seconds, int seed)
     {
         var note = new SoundBuilder(3.2, seed);
@@ -22,15 +22,16 @@ internal static class Instruments
         return note.Tone(0, (hertz * 0.998, hertz), swell, 0.5)
                    .Tone(0, (hertz * 2.003, hertz * 1.998), swell, 0.16)
                    .Tone(0, hertz * 3.001, swell, 0.08)
-                   .Tone(0, hertz * 1.004, swell, 0.28, SoundBuilder.Wave.Triangle)
+                   .Tone(0, hertz * 1.004, swell, 0.16, SoundBuilder.Wave.Triangle)
                    .Breath(0, hertz * 2, 12, swell, 0.05)
                    .Breath(0, 900, 0.8, swell with { Rise = 0.2 }, 0.01);
     }
 
-    /// <summary>A rope on an upturned tub.</summary>
+    /// <summary>A rope on an upturned tub. Only the pluck slides; the note is what all the others stand on.</summary>
     internal static SoundBuilder Tub(double hertz, double seconds, int seed) => new SoundBuilder(1.9, seed)
-        .Tone(0, (hertz * 1.06, hertz), new(0.006, 0.02, 1.7), 0.9)
-        .Tone(0, (hertz * 2.10, hertz * 2), new(0.004, 0, 0.6), 0.30, SoundBuilder.Wave.Triangle)
+        .Tone(0, hertz, new(0.006, 0.02, 1.7), 0.9)
+        .Tone(0, hertz * 2, new(0.004, 0, 0.6), 0.30, SoundBuilder.Wave.Triangle)
+        .Tone(0, (hertz * 3, hertz * 2), new(0.003, 0, 0.08), 0.25)
         .Strike(0, Timbres.Wood, 130, 0.5, contact: 0.002)
         .Fade(0.001, 0.1);
 
@@ -44,11 +45,10 @@ internal static class Instruments
     {
         var note = new SoundBuilder(seconds + 3, seed);
         var swell = new Swell(seconds * 0.45, seconds * 0.25, seconds * 0.3 + 2.8);
-        for (var voice = 0; voice < 4; voice++)
-        {
-            var own = hertz * note.Between(0.993, 1.007);
-            note.Tone(0, (own, hertz * note.Between(0.995, 1.005)), swell, 0.25, SoundBuilder.Wave.Saw);
-        }
+        // One of them holds the note, or it would get lost whenever the others disagree.
+        note.Tone(0, hertz, swell, 0.45, SoundBuilder.Wave.Saw);
+        for (var voice = 0; voice < 3; voice++)
+            note.Tone(0, (hertz * note.Between(0.993, 1.007), hertz * note.Between(0.995, 1.005)), swell, 0.17, SoundBuilder.Wave.Saw);
         return note.LowPass((380, 620), 1.6).LowPass(1500);
     }
 
@@ -72,17 +72,39 @@ internal static class Instruments
                    .LowPass(3000);
     }
 
-    /// <summary>A saw between the knees, a bow across its back. It slides into every note.</summary>
-    internal static SoundBuilder Bow(double hertz, double seconds, int seed)
+    /// <summary>
+    /// A saw between the knees, a bow across its back. It is one blade: it slides from note to note, and rings on after the last.
+    /// </summary>
+    internal static SoundBuilder Saw(IReadOnlyList<LoopBuilder.Note> phrase, int seed)
     {
-        var note = new SoundBuilder(seconds + 1.2, seed);
-        var swell = new Swell(Math.Min(0.30, 0.35 * seconds), 0.6 * seconds, 0.3 * seconds + 0.7);
-        // The hand trembles: two tones a few beats a second apart.
-        return note.Tone(0, (0.972 * hertz, hertz), new(0.05, 0.05, 0.15), 0.25)
-                   .Tone(0, 0.9965 * hertz, swell, 0.38)
-                   .Tone(0, 1.0035 * hertz, swell, 0.38)
-                   .Tone(0, 2.002 * hertz, swell, 0.10)
-                   .Tone(0, 3.004 * hertz, swell, 0.05)
-                   .Breath(0, 3 * hertz, 5, swell, 0.02);
+        // The knee shakes the blade, on every note alike and as fast as a leg does by itself. Who plays alone bends it by half a
+        // semitone to each side; a third still agrees with the music box, which often has the same tune.
+        const double ShakesASecond = 5.2;
+        const double Width = 0.33 / 12;
+        const double Ringing = 2;
+        // It shakes when the note is found; and shortly before the next one the bow turns.
+        var (noteIsFound, bowTurns) = (SoundClip.FramesIn(0.20), SoundClip.FramesIn(0.14));
+        var sound = new SoundBuilder(phrase.Sum(note => note.Seconds) + Ringing, seed);
+        // In octaves. The first note is looked for from a semitone below.
+        var height = Math.Log2(phrase[0].Hertz) - 1 / 12.0;
+        var (width, loudness, phase, i) = (0.0, 0.0, 0.0, 0);
+        foreach (var note in phrase.Append(phrase[^1] with { Seconds = Ringing, Loudness = 0 }))
+        {
+            sound.Breath((double)i / SoundClip.Rate, 3 * note.Hertz, 5, new(0.05, 0.6 * note.Seconds, 0.3 * note.Seconds), 0.02 * note.Loudness);
+            var length = SoundClip.FramesIn(note.Seconds);
+            for (var passed = 0; passed < length && i < sound.Samples.Length; passed++, i++)
+            {
+                var bow = passed < length - bowTurns ? note.Loudness : 0;
+                height = Near(height, Math.Log2(note.Hertz), 0.03);
+                width = Near(width, passed < noteIsFound ? 0 : Width, 0.15);
+                loudness = Near(loudness, bow, bow > loudness ? 0.20 : 0.40);
+                phase += Math.Tau * Math.Pow(2, height + width * Math.Sin(Math.Tau * ShakesASecond * i / SoundClip.Rate)) / SoundClip.Rate;
+                sound.Samples[i] += (float)(loudness * (0.54 * Math.Sin(phase) + 0.10 * Math.Sin(2 * phase) + 0.05 * Math.Sin(3 * phase)));
+            }
+        }
+        return sound.Fade(0.001, 0.5);
+
+        // Two thirds of the way in so many seconds.
+        static double Near(double value, double goal, double seconds) => value + (goal - value) / (seconds * SoundClip.Rate);
     }
 }

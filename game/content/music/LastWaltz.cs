@@ -32,7 +32,7 @@ internal static class LastWaltz
         .Play(Harmony.Under(Chords, ". * *", "F#3"), Instruments.MusicBox, loudness: 0.045, side: -0.3, looseness: 0.02, until: LastNote + 1)
         .Play(Harmony.Under(Chords, "* - .", "D3"), Instruments.Pipe, loudness: 0.055, side: -0.1, until: LastNote + 1)
         .Play(Tune, Instruments.MusicBox, loudness: 0.20, side: 0.15, looseness: 0.02, until: LastNote + 1)
-        .Play(Tune, Instruments.Bow, loudness: 0.09, side: 0.3, looseness: 0.03, until: LastNote + 1)
+        .Sing(Tune, Instruments.Saw, loudness: 0.09, side: 0.3, looseness: 0.03, until: LastNote + 1)
         .Room(0.40)
-        .Finish(peak: 0.255);
+        .Finish(peak: 0.243);
 }

@@ -26,5 +26,5 @@ internal static class PillarsAmbience
         .Air(110, 1.5, loudness: 0.2, swells: 4)
         .Air(620, 6, loudness: 0.03, swells: 7)
         .Room(0.7)
-        .Finish(peak: 0.20);
+        .Finish(peak: 0.174);
 }

@@ -28,9 +28,9 @@ internal static class WellTango
         .Play(Harmony.Under(Chords, "1 . . 1 5 . 1 .", "E2"), Instruments.Tub, loudness: 0.15, step: 0.5, looseness: 0.01, until: LastNote + 1)
         .Play(Harmony.Under(Chords, "* . . * . . * .", "E3"), Instruments.Bellows, loudness: 0.18, step: 0.5, side: -0.25, looseness: 0.01, until: LastNote + 1)
         .Play(Harmony.Under(Chords, "* - - -", "A2"), Instruments.Pipe, loudness: 0.05, side: 0.1, until: LastNote + 1)
-        .Play(Tune, Instruments.Bow, loudness: 0.17, step: 0.5, side: 0.2, looseness: 0.02, until: LastNote + 1)
+        .Sing(Tune, Instruments.Saw, loudness: 0.17, step: 0.5, side: 0.2, looseness: 0.02, until: LastNote + 1)
         .Play(". . (E5) . . . E5 (E5)", Instruments.Wheel, loudness: 0.35, step: 0.5, side: -0.4, looseness: 0.01, until: LastNote + 1)
         .Air(260, 1.5, loudness: 0.05, swells: 5)
         .Room(0.45)
-        .Finish(peak: 0.193);
+        .Finish(peak: 0.198);
 }

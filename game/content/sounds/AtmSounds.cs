@@ -54,8 +54,8 @@ internal static class AtmSounds
     private static void Horn(SoundBuilder sound, double at, double hertz, double seconds)
     {
         var swell = new Swell(0.035, 0.75 * seconds, 0.25 * seconds + 0.12);
-        sound.Bent(at, (0.97 * hertz, 1.005 * hertz), 1, 1.7, swell, 0.22)
-             .Bent(at, (0.98 * hertz, 0.997 * hertz), 2, 0.5, swell, 0.12)
+        sound.Bent(at, (0.97 * hertz, 1.001 * hertz, 0.05), 1, 1.7, swell, 0.22)
+             .Bent(at, (0.98 * hertz, 0.998 * hertz, 0.05), 2, 0.5, swell, 0.12)
              .Breath(at, 2 * hertz, 4, new(0.01, 0.02, 0.10), 0.05);
     }
 

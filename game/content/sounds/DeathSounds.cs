@@ -174,6 +174,7 @@ internal static class DeathSounds
                     .Breath(at, (2.1 * from, 2.1 * to), 5, swell, 0.3 * loudness);
     }
 
+    /// <summary>Two strings that never quite meet, neither of them on a note for long.</summary>
     private static void Bow(SoundBuilder sound, double at, Glide hertz, double seconds, double loudness)
     {
         var swell = new Swell(0.35 * seconds, 0.35 * seconds, 0.30 * seconds);

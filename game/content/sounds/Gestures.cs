@@ -47,10 +47,10 @@ internal static class Gestures
     internal static SoundBuilder Pipe(this SoundBuilder sound, double at, double hertz, double seconds, double loudness = 0.3)
     {
         var swell = new Swell(0.025, 0.8 * seconds, 0.2 * seconds + 0.08);
-        return sound.Tone(at, (0.985 * hertz, hertz), swell, 0.55 * loudness, SoundBuilder.Wave.Triangle)
+        return sound.Tone(at, (0.985 * hertz, hertz, 0.03), swell, 0.55 * loudness, SoundBuilder.Wave.Triangle)
                     .Tone(at, (2.010 * hertz, 2.003 * hertz), swell, 0.22 * loudness)
                     .Tone(at, 3.010 * hertz, swell, 0.14 * loudness)
-                    .Tone(at, 1.006 * hertz, swell, 0.20 * loudness)
+                    .Tone(at, 1.004 * hertz, swell, 0.12 * loudness)
                     .Breath(at, 2 * hertz, 6, new(0.01, 0.02, 0.9 * seconds), 0.12 * loudness);
     }
 
@@ -69,8 +69,8 @@ internal static class Gestures
     internal static SoundBuilder Ratchet(this SoundBuilder sound, double at, int teeth, double wait, double pace, Glide hertz, double force = 0.5)
     {
         for (var tooth = 0; tooth < teeth; tooth++, at += wait, wait *= pace)
-            sound.Strike(at + sound.Between(0, 0.002), Timbres.Wood, hertz.At((double)tooth / teeth), force)
-                 .Strike(at + 0.003, Timbres.Iron, 2.2 * hertz.At((double)tooth / teeth), 0.4 * force, pace: 6);
+            sound.Strike(at + sound.Between(0, 0.002), Timbres.Wood, hertz.At(tooth, teeth), force)
+                 .Strike(at + 0.003, Timbres.Iron, 2.2 * hertz.At(tooth, teeth), 0.4 * force, pace: 6);
         return sound;
     }
 
@@ -79,7 +79,7 @@ internal static class Gestures
     {
         var voice = new SoundBuilder(swell.Seconds + 0.05, (int)(1000 * at + hertz.From));
         voice.Tone(0, hertz, swell, 0.5, SoundBuilder.Wave.Saw)
-             .Tone(0, (1.011 * hertz.From, 0.993 * hertz.To), swell, 0.4, SoundBuilder.Wave.Saw)
+             .Tone(0, (1.011 * hertz.From, 0.993 * hertz.To), swell, 0.28, SoundBuilder.Wave.Saw)
              .Breath(0, 1400, 0.6, swell, 0.08)
              .Through(vowel, 1, 6)
              .LowPass(3200);
