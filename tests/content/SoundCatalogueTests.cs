@@ -49,20 +49,25 @@ public sealed class SoundCatalogueTests
         var loudness = stair.Select(name => LoudestMoment("SoundSlotMachine" + name)).ToArray();
         Assert.Equal(loudness.Order(), loudness);
         Assert.True(loudness[^1] > 4 * loudness[0]);
-
-        // The square root of the energy of its loudest 0.2 s.
-        static double LoudestMoment(string name) => Math.Sqrt(
-            SoundCatalogue.All.Single(clip => clip.Name == name).Samples.Chunk(SoundClip.Rate / 5).Max(part => part.Sum(sample => (double)sample * sample)));
     }
 
-    [Fact]
-    public void Two_reels_in_a_row_never_stop_alike()
+    [Theory]
+    [InlineData("SoundSlotNoMoreCoins", "SoundSlotMachineSpinWin")]
+    [InlineData("SoundATMFanfare", "SoundSlotMachineJackpot")]
+    public void What_comes_in_every_run_steps_back_behind_what_is_won(string usual, string won) =>
+        Assert.True(LoudestMoment(won) > 1.25 * LoudestMoment(usual));
+
+    [Theory]
+    [InlineData("SoundSlotMachineTaTlak", 0.1)]
+    [InlineData("SoundSlotMachineNoWin", 0.5)]
+    [InlineData("SoundSlotMachineScored", 0.5)]
+    public void What_is_heard_all_the_time_never_sounds_alike_twice_in_a_row(string name, double share)
     {
-        var stop = SoundCatalogue.All.Single(clip => clip.Name == "SoundSlotMachineTaTlak");
-        var takes = stop.OtherTakes.Append(stop).Select(take => take.Samples).ToArray();
+        var sound = SoundCatalogue.All.Single(clip => clip.Name == name);
+        var takes = sound.OtherTakes.Append(sound).Select(take => take.Samples).ToArray();
         Assert.True(takes.Length > 1);
         foreach (var (one, next) in takes.Zip(takes.Skip(1)))
-            Assert.True(one.Zip(next).Sum(pair => Math.Pow(pair.First - pair.Second, 2)) > 0.1 * one.Sum(sample => Math.Pow(sample, 2)));
+            Assert.True(one.Zip(next).Sum(pair => Math.Pow(pair.First - pair.Second, 2)) > share * one.Sum(sample => Math.Pow(sample, 2)));
     }
 
     [Theory]
@@ -151,4 +156,8 @@ public sealed class SoundCatalogueTests
 
         static float[] Make(int seed) => new SoundBuilder(0.1, seed).Strike(0, Timbres.Tin, 500).Spring(0, 0.01, 0.8).Room(0.1).Finish(0.5);
     }
+
+    /// <summary>The square root of the energy of its loudest 0.2 s.</summary>
+    private static double LoudestMoment(string name) => Math.Sqrt(
+        SoundCatalogue.All.Single(clip => clip.Name == name).Samples.Chunk(SoundClip.Rate / 5).Max(part => part.Sum(sample => (double)sample * sample)));
 }

@@ -11,7 +11,7 @@ internal static class AtmSounds
         Row("SoundATMButtonFlash",             0.20, 0.46, ButtonFlash),
         Row("SoundAtmButtonFlashStart",        1.30, 0.72, FlashStart),
         Row("SoundAtmButtonFlashEnd",          0.90, 0.75, FlashEnd),
-        Row("SoundATMFanfare",                 3.80, 0.90, Fanfare),
+        Row("SoundATMFanfare",                 3.80, 0.44, Fanfare),
         Row("SoundRewardBoxAlarm",             1.10, 0.48, Alarm),
         Row("SoundRewardBoxTrigger",           0.90, 0.82, Trigger),
         Row("SoundRewardBoxConfetti",          1.50, 0.88, Confetti),

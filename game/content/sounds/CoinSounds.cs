@@ -10,7 +10,7 @@ internal static class CoinSounds
         //  name                       seconds  peak  recipe
         Row("SoundCoinDeposit",           0.85, 0.52, Deposit, takes: 4),
         Row("SoundCoinFall",              0.75, 0.37, Fall, takes: 4),
-        Row("SoundCoinsMultipleFall",     1.80, 0.46, MultipleFall),
+        Row("SoundCoinsMultipleFall",     1.80, 0.38, MultipleFall),
         Row("SoundInterestRetrieved",     1.00, 0.68, Interest),
         Row("SoundStoreBuy",              1.10, 0.56, Buy),
     ];

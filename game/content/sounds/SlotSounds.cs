@@ -18,11 +18,11 @@ internal static class SlotSounds
         Row("SoundSlotMachineRollingTick",           6.50, 0.14, RollingTick),
         Row("SoundSlotMachineFanfare",               6.50, 0.11, Fanfare),
         Row("SoundSlotMachineTaTlak",                0.45, 0.62, TaTlak, takes: 4),
-        Row("SoundSlotMachineNoWin",                 0.75, 0.25, NoWin, takes: 3),
+        Row("SoundSlotMachineNoWin",                 0.75, 0.22, NoWin, takes: 3),
         Row("SoundSlotMachineSymbolReplacement",     0.42, 0.46, Replacement),
         Row("SoundSlotMachineScreenTick",            0.16, 0.30, ScreenTick),
         Row("SoundSlotMachineSteamOff",              1.40, 0.32, SteamOff),
-        Row("SoundSlotNoMoreCoins",                  1.70, 0.35, NoMoreCoins),
+        Row("SoundSlotNoMoreCoins",                  1.70, 0.20, NoMoreCoins),
         Row("SoundBeepFlicker",                      0.34, 0.36, Flicker),
         Row("SoundAutoToggleOn",                     0.45, 0.55, AutoOn),
         Row("SoundAutoToggleOff",                    0.50, 0.49, AutoOff),
@@ -114,13 +114,16 @@ internal static class SlotSounds
     }
 
     /// <summary>The pawls drop back, and the organ shrugs: two pipes that hardly have any air, the second one lower.</summary>
-    private static void NoWin(SoundBuilder sound) => sound
-        .Ratchet(0.00, 3, 0.040, 1.20, (520, 400), 0.35)
-        .Pipe(0.02, 220, 0.09, 0.34).Pipe(0.18, 164.81, 0.20, 0.36)
-        .Breath(0.18, (700, 300), 2, new(0.02, 0.10, 0.25), 0.16)
-        .Strike(0.18, Timbres.Wood, 240, 0.7, contact: 0.002)
-        .LowPass(1600)
-        .Room(0.12);
+    private static void NoWin(SoundBuilder sound)
+    {
+        var second = sound.Between(0.16, 0.21);
+        sound.Ratchet(0.00, 3, sound.Between(0.032, 0.048), 1.20, (520, 400), 0.35)
+             .Pipe(0.02, 220, 0.09, sound.Between(0.26, 0.40)).Pipe(second, 164.81, sound.Between(0.14, 0.24), 0.36)
+             .Breath(second, (700, 300), 2, new(0.02, 0.10, 0.25), sound.Between(0.08, 0.24))
+             .Strike(second, Timbres.Wood, sound.Between(215, 265), 0.7, contact: 0.002)
+             .LowPass(1600)
+             .Room(0.12);
+    }
 
     /// <summary>Enamel tiles flap over, quicker and quicker, until one stays.</summary>
     private static void Replacement(SoundBuilder sound)

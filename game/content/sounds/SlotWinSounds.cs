@@ -29,13 +29,20 @@ internal static class SlotWinSounds
         Row("SoundSlotMachineScored999",                     4.50, 0.69, Scored999),
     ];
 
-    /// <summary>A hammer, a fifth upwards, and one coin that already moves.</summary>
-    private static void Scored(SoundBuilder sound) => sound
-        .Strike(0.000, Timbres.Wood, 260, 0.9, contact: 0.001)
-        .Chime(0.004, 587.33, 0.75, 1.4)
-        .Chime(0.075, 880.00, 0.80)
-        .Strike(0.078, Timbres.Coin, 3520, 0.16)
-        .Room(0.14);
+    /// <summary>
+    /// A hammer, a fifth upwards, and one coin that already moves. The hammer hangs on a loose spring: it falls hard or softly,
+    /// early or late, and its felt damps one bar or the other.
+    /// </summary>
+    private static void Scored(SoundBuilder sound)
+    {
+        var second = sound.Between(0.060, 0.095);
+        sound.Strike(0.000, Timbres.Wood, sound.Between(215, 310), sound.Between(0.6, 1.2), contact: 0.001)
+             .Chime(0.004, 587.33, sound.Between(0.50, 0.95), sound.Between(1.0, 2.2))
+             .Chime(second, 880.00, 0.80, sound.Between(0.8, 1.5))
+             .Strike(second, Timbres.Brass, 1760.00, sound.Between(0, 0.30), pace: 1.5)
+             .Strike(second + sound.Between(0.003, 0.060), Timbres.Coin, sound.Between(3100, 4000), sound.Between(0.10, 0.24))
+             .Room(0.14);
+    }
 
     private static void ScoredWithJackpot(SoundBuilder sound) => sound
         .Thud(0.000, 98, 0.7)
