@@ -38,6 +38,7 @@ public sealed partial class Label : Graphic
     private float arrangedSize;
     private float? preferredWidth;
     private float phraseRoom;
+    private bool keepsCounts;
 
     public string Text
     {
@@ -173,10 +174,11 @@ public sealed partial class Label : Graphic
         var box = Box;
         if (arrangedSize >= 0 && arrangedBox == box)
             return;
-        (arrangedBox, phraseRoom) = (box, 0);
+        (arrangedBox, phraseRoom, keepsCounts) = (box, 0, false);
         var size = autoSize ? FindSize(box) : fontSize;
         var width = WrappingWidth(box);
         Measure(size, width);
+        KeepCounts(size, box);
         if (arrangement.PhrasesSplit > 0)
             KeepPhrases(size, width);
         if (alignment == TextAlignment.Center && arrangement.Lines.Count > 1 && !arrangement.BreaksWords && width < float.PositiveInfinity)
@@ -184,6 +186,19 @@ public sealed partial class Label : Graphic
         // Only now: no letter shrinks for air between the lines.
         arrangement.Spread(markup.Letters, box.Y - arrangement.Size.Y);
         arrangedSize = size;
+    }
+
+    /// <summary>Leaves no number alone at the end of a line, unless its word would then need a line for which there is no room.</summary>
+    private void KeepCounts(float size, Vector2 box)
+    {
+        var lines = arrangement.Lines.Count;
+        if (lines < 2)
+            return;
+        keepsCounts = true;
+        if (Fits(size, box) || arrangement.Lines.Count == lines && !arrangement.BreaksWords)
+            return;
+        keepsCounts = false;
+        Measure(size, WrappingWidth(box));
     }
 
     /// <summary>Splits as few phrases as it can without a further line.</summary>
@@ -221,7 +236,7 @@ public sealed partial class Label : Graphic
     private Vector2 Measure(float size, float width)
     {
         arrangedSize = -1;
-        arrangement.Arrange(markup.Letters, size, width, phraseRoom);
+        arrangement.Arrange(markup.Letters, size, width, phraseRoom, keepsCounts);
         return arrangement.Size;
     }
 

@@ -30,7 +30,8 @@ internal sealed class TextArrangement
     /// <param name="labelSize">Height of a line without size tags.</param>
     /// <param name="width">Where lines break; infinity: only where the text says so.</param>
     /// <param name="phraseRoom">How much of a line may stay empty so that it ends with a phrase.</param>
-    internal void Arrange(Span<TextLetter> letters, float labelSize, float width, float phraseRoom)
+    /// <param name="keepsCounts">No line ends between a number and the word that it counts.</param>
+    internal void Arrange(Span<TextLetter> letters, float labelSize, float width, float phraseRoom, bool keepsCounts)
     {
         Lines.Clear();
         (Size, BreaksWords, PhrasesSplit) = (Vector2.Zero, false, 0);
@@ -63,7 +64,7 @@ internal sealed class TextArrangement
             }
             letter.X = x;
             x += letter.Advance;
-            if (i + 1 == letters.Length || !CanBreakBetween(letter, letters[i + 1]) || IsInAmount(letters, i))
+            if (i + 1 == letters.Length || !CanBreakBetween(letter, letters[i + 1]) || IsInAmount(letters, i) || keepsCounts && IsInCount(letters, i))
                 continue;
             breakAt = i + 1;
             if (EndsPhrase(letter.Character, letters[i + 1].Character))
@@ -129,7 +130,24 @@ internal sealed class TextArrangement
 
     /// <summary>The blank between a number and the picture of what it counts.</summary>
     private static bool IsInAmount(ReadOnlySpan<TextLetter> letters, int blank) =>
-        blank > 0 && letters[blank].Character == ' ' && char.IsAsciiDigit(letters[blank - 1].Character) && letters[blank + 1].Character == TextMarkup.SpritePlace;
+        IsAfterNumber(letters, blank) && letters[blank + 1].Character == TextMarkup.SpritePlace;
+
+    /// <summary>
+    /// The blank between a number and the word that it counts, in any language. Words as short as "of" or "на" are none of those,
+    /// and a number of three digits doesn't look lost at the end of a line.
+    /// </summary>
+    private static bool IsInCount(ReadOnlySpan<TextLetter> letters, int blank)
+    {
+        if (!IsAfterNumber(letters, blank) || blank + 3 >= letters.Length)
+            return false;
+        for (var i = 1; i <= 3; i++)
+            if (!char.IsLetter(letters[blank + i].Character))
+                return false;
+        return blank < 3 || !char.IsAsciiDigit(letters[blank - 2].Character) || !char.IsAsciiDigit(letters[blank - 3].Character);
+    }
+
+    private static bool IsAfterNumber(ReadOnlySpan<TextLetter> letters, int blank) =>
+        blank > 0 && letters[blank].Character == ' ' && char.IsAsciiDigit(letters[blank - 1].Character);
 
     /// <summary>Rows of sprites break like rows of words.</summary>
     private static bool CanBreakBetween(in TextLetter before, in TextLetter after) =>

@@ -57,9 +57,16 @@ public sealed class LabelTests : EngineTest
     [InlineData("あと三と10回だ", "あと三と|10回だ")]
     [InlineData("가나 다라", "가나 |다라")]
     [InlineData("owes 75 <sprite name=\"Coin\">", "owes |75 \uFFFC")]
-    public void Lines_break_where_their_language_breaks_them(string text, string lines)
+    [InlineData("owes 75 coins", "owes |75 coins")]
+    [InlineData("pays 5 red ones", "pays |5 red |ones")]
+    [InlineData("pays 5 red ones", "pays 5 |red ones", 32)]
+    [InlineData("nimm 5 Äpfel", "nimm |5 Äpfel")]
+    [InlineData("on 666 none", "on 666 |none")]
+    [InlineData("удача 5 на один", "удача 5 |на один")]
+    [InlineData("행운 +3 추가", "행운 +3 |추가")]
+    public void Lines_break_where_their_language_breaks_them(string text, string lines, float room = 100)
     {
-        var label = Make(text, size: 16, width: 64);
+        var label = Make(text, size: 16, width: 64, height: room);
         var broken = new List<string>();
         for (var i = 0; i < label.LetterCount; i++)
         {
