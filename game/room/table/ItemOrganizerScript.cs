@@ -84,8 +84,8 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
     {
         var part = PowerupTriggerAnimController.HasAnimations() ? 0 : Util.PartThisFrame(ClosingUp);
         foreach (var charm in PowerupScript.list_EquippedNormal)
-            if (seen.TryGetValue(charm, out var place))
-                charm.Transform.Position = Vector3.Lerp(place, charm.Transform.Parent!.Position, part);
+            if (seen.TryGetValue(charm, out var place) && charm.Transform.Parent is { } stand)
+                charm.Transform.Position = Vector3.Lerp(place, stand.Position, part);
         seen.Clear();
         foreach (var charm in PowerupScript.list_EquippedNormal)
             seen.Add(charm, charm.Transform.Position);
