@@ -155,22 +155,20 @@ public sealed class PauseMenuTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1)]
-    [InlineData(1)]
-    public void A_click_on_the_edge_of_its_panel_closes_nothing(int side)
+    [InlineData(-1, false)]
+    [InlineData(1, false)]
+    [InlineData(1, true)]
+    public void Its_edges_belong_to_the_panel(int side, bool isFinger)
     {
+        if (isFinger)
+            TakePhone();
         Open();
-        var panel = new Vector2(Pause.shifterVisiblePos.X, Pause.shifterVisiblePos.Y - 20);
-        ClickAt(Pause.plate!.Size.X / 2 - 2);
+        Click(Pause.plate!.Size.X / 2 - 2);
         Assert.True(Menu.IsEnabled());
-        ClickAt(Pause.plate.Size.X / 2 + 12);
+        Click(Pause.plate.Size.X / 2 + 12);
         Assert.False(Menu.IsEnabled());
 
-        void ClickAt(float fromMiddle)
-        {
-            game.PointAt(Sight.OnCanvas(panel + new Vector2(side * fromMiddle, 0)));
-            game.Press(MouseElement.LeftButton);
-        }
+        void Click(float fromMiddle) => ClickAt(PlaceOn(Pause.plate!, side * fromMiddle), isFinger);
     }
 
     /// <summary>They move with the value between them: whoever clicks on must not come onto the other one.</summary>
@@ -180,10 +178,7 @@ public sealed class PauseMenuTests : IDisposable
     public void Each_arrow_leads_its_way_however_often_it_is_clicked(bool isFinger)
     {
         if (isFinger)
-        {
-            game.Dispose();
-            game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android });
-        }
+            TakePhone();
         Open();
 
         var languages = Translation.LanguagesInOrder;
@@ -205,17 +200,9 @@ public sealed class PauseMenuTests : IDisposable
         {
             var right = Pause.menuElements[line].GameObject.Rect.Size.X / 2 - Menu.ColumnMargin;
             var width = Pause.valueTexts[line].PreferredWidth - Menu.ColumnMargin;
-            var place = PlaceOf(line, isBack ? right - width + 5 : right - 5);
+            var place = PlaceOn(Pause.menuElements[line].GameObject.Rect, isBack ? right - width + 5 : right - 5);
             for (var i = 0; i < clicks; i++)
-            {
-                if (isFinger)
-                {
-                    game.Tap(place);
-                    continue;
-                }
-                game.PointAt(place);
-                game.Press(MouseElement.LeftButton);
-            }
+                ClickAt(place, isFinger);
             return value();
         }
     }
@@ -378,18 +365,32 @@ public sealed class PauseMenuTests : IDisposable
         }
     }
 
-    private static Vector2 PlaceOf(int line, float fromMiddle)
+    private void TakePhone()
     {
-        var place = CameraGame.firstInstance!.myCamera!.WorldToViewport(Pause.menuElements[line].Transform.Point(new(fromMiddle, -18, 0)));
-        return new(place.X, place.Y);
+        game.Dispose();
+        game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android });
     }
+
+    private void ClickAt(Vector2 place, bool isFinger)
+    {
+        if (isFinger)
+        {
+            game.Tap(place);
+            return;
+        }
+        game.PointAt(place);
+        game.Press(MouseElement.LeftButton);
+    }
+
+    /// <summary>Just below its upper edge.</summary>
+    private static Vector2 PlaceOn(RectTransform thing, float fromMiddle) => Sight.Of(thing.Point(new(fromMiddle, -18, 0)));
 
     /// <summary>Brings pointer or highlight to a line.</summary>
     private void Choose(Hands hands, int line)
     {
         var wanted = Pause.menuElements[line];
         if (hands == Hands.Mouse)
-            game.PointAt(PlaceOf(line, 0));
+            game.PointAt(PlaceOn(wanted.GameObject.Rect, 0));
         for (var i = 0; i < 12 && Lines.HoveredElement != wanted; i++)
         {
             var isAbove = Lines.HoveredElement.Exists() && Array.IndexOf(Pause.menuElements, Lines.HoveredElement) > line;

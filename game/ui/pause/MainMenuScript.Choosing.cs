@@ -7,7 +7,7 @@ public sealed partial class MainMenuScript
 {
     private const float StepThreshold = 0.75f;
 
-    /// <summary>Farther from the panel's middle than this part of the picture's width a finger means what lies beside the panel.</summary>
+    /// <summary>At least so far from the panel's middle, as a part of the picture's width, a finger means what lies beside it.</summary>
     private const float PanelHalfWidthForFingers = 0.3f;
 
     private const float BesideArrow = 18;
@@ -132,13 +132,12 @@ public sealed partial class MainMenuScript
         var pointer = VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX).X;
         if (lastStep.Line != line || Math.Abs(lastStep.Pointer - pointer) > SamePlace)
         {
-            var right = menuElements[line].GameObject.Rect.Size.X / 2 - ColumnMargin;
+            var rect = menuElements[line].GameObject.Rect;
+            var right = rect.Size.X / 2 - ColumnMargin;
             var width = value.PreferredWidth - ColumnMargin;
-            lastStep = (line, pointer, pointer > PictureX(right - width - BesideArrow) && pointer < PictureX(right - width / 2));
+            lastStep = (line, pointer, pointer > PictureX(rect, right - width - BesideArrow) && pointer < PictureX(rect, right - width / 2));
         }
         return lastStep.IsBack;
-
-        float PictureX(float x) => myCamera!.WorldToViewport(menuElements[line].Transform.Point(new(x, 0, 0))).X;
     }
 
     private bool IsClickBesidePanel()
@@ -150,10 +149,11 @@ public sealed partial class MainMenuScript
             : ActionButton_PressedGet(player, InputAction.menuSelect);
         if (!isClick)
             return false;
-        var camera = CameraGame.list[0].myCamera!;
-        var picture = new Vector2(camera.PixelWidth, camera.PixelHeight);
-        var place = VirtualCursors.CursorPositionNormalizedCenteredGet_ReferenceResolution(player, picture);
-        var width = GameObject.Get<Canvas>()!.ReferenceSize.X;
-        return Math.Abs(place.X - shifterVisiblePos.X / width) > (MobileMaster.IsFingerUsed ? PanelHalfWidthForFingers : plate!.Size.X / 2 / width);
+        var (left, right) = (PictureX(plate!, -plate!.Size.X / 2), PictureX(plate, plate.Size.X / 2));
+        var halfWidth = Math.Max((right - left) / 2, MobileMaster.IsFingerUsed ? PanelHalfWidthForFingers : 0);
+        return Math.Abs(VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX).X - (left + right) / 2) > halfWidth;
     }
+
+    /// <summary>From 0 at the picture's left edge to 1.</summary>
+    private float PictureX(RectTransform thing, float x) => myCamera!.WorldToViewport(thing.Point(new(x, 0, 0))).X;
 }
