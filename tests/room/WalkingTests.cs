@@ -79,6 +79,33 @@ public sealed class WalkingTests
         }
     }
 
+    /// <summary>The keys that choose in a menu are those that walk.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_walks_while_choosing_or_reading(bool isMenu)
+    {
+        using var game = InTheRoom();
+        PowerupScript.Equip(PowerupScript.Identifier.Ankh, isInitializationCall: false, putInNotBoughtListIfFull: false);
+        game.RunUntil(static () => !PowerupTriggerAnimController.HasAnimations());
+        if (isMenu)
+            PowerupScript.GetPowerup_Quick(PowerupScript.Identifier.Ankh)!.Inspect();
+        else
+            DialogueScript.SetDialogue(false, "DIALOGUE_REWARD_BOX_EMPTY");
+        game.Run(seconds: 0.1);
+        var place = Player.Transform.Position;
+        game.Input.Hold(Forward);
+        game.Run(seconds: 1);
+        Assert.Equal(place, Player.Transform.Position);
+        game.Input.Release(Forward);
+        game.Press(Controls.KeyboardElement.Esc);
+        game.RunUntilRead(static () => !DialogueScript.IsEnabled());
+        game.Run(seconds: 1);
+        game.Input.Hold(Forward);
+        game.Run(seconds: 1);
+        Assert.NotEqual(place, Player.Transform.Position);
+    }
+
     private static HeadlessGame InTheRoom(int frameRate = 60)
     {
         var game = HeadlessGame.Start(new() { FrameRate = frameRate, Seed = 1 }).InRoom();

@@ -104,6 +104,9 @@ public sealed class PlayerScript : Component
             return false;
         if (GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.preparation && !GameplayMaster.EndingFreeRoaming)
             return false;
+        // Else the player would walk unseen while choosing in a menu or reading.
+        if (!CameraController.CanFreeLook() || CameraController.HasDisabledReasons())
+            return false;
         PlayerExtChacheIt();
         return GameplayMaster.GetGamePhase() is not (GameplayMaster.GamePhase.intro or GameplayMaster.GamePhase.tutorialObsolete)
             && !PowerupTriggerAnimController.HasAnimations() && !MemoryPackDealUI.IsDealRunnning() && !CameraDebug.IsEnabled();
