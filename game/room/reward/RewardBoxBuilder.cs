@@ -24,7 +24,8 @@ public static class RewardBoxBuilder
         thing.Halo(Palette.Brass[4] * 0.35f, Niche with { Z = -0.95f }, 2.6f, 3.2f);
         thing.Lamp(Palette.Brass[5], 0.7f, 5, new(0, 4.6f, -1.6f));
 
-        var text = thing.Glass(Screen, ScreenSize).Print("Price", Vector2.Zero, ScreenSize - new Vector2(0.1f, 0.08f), 0.36f);
+        // So far before the box that its outline doesn't cover the price.
+        var text = thing.Glass(Screen - new Vector3(0, 0, 0.04f), ScreenSize).Print("Price", Vector2.Zero, ScreenSize - new Vector2(0.1f, 0.08f), 0.36f);
         text.GameObject.Add<CrtTextEffect>();
         var box = new RewardBoxScript
         {
