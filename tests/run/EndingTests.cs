@@ -35,18 +35,24 @@ public sealed class EndingTests
         Assert.True(Data.game.GameplayDataIsEmpty());
         Assert.Equal((!isGood, isGood), (Outside.slotObj!.ActiveSelf, Outside.planciaObj!.ActiveSelf));
 
+        // Whoever only goes on clicking misses nothing of it, though the view points at the lift.
         var begin = Tick.PassedTime;
-        Use(game, device);
+        UsingUntil(game, device, () => Tick.PassedTime > begin + 15);
+        Assert.InRange(Walked(), 0, 15);
         Assert.False(run._endingGotoCreditsFlag);
         if (device == Device.KeyboardAndMouse)
             game.Input.Hold(Keyboard.W);
-        if (device == Device.Gamepad)
+        else if (device == Device.Gamepad)
             game.Input.Move(Joystick.LeftStickY, 1);
-        game.RunUntil(() => Tick.PassedTime > begin + (device == Device.MouseAlone ? 10 : 11));
+        else
+            game.Input.Hold(Mouse.LeftButton);
+        game.Run(seconds: 11);
         game.Input.Release(Keyboard.W);
         game.Input.Move(Joystick.LeftStickY, 0);
-        var walked = PlayerScript.instanceP1!.Transform.Position.Z - Outside.spawnPoint!.Position.Z;
-        Assert.InRange(walked, device == Device.MouseAlone ? 0 : 110, device == Device.MouseAlone ? 0 : 125);
+        game.Input.Release(Mouse.LeftButton);
+        Assert.InRange(Walked(), 110, 125);
+        Assert.False(run._endingGotoCreditsFlag);
+        game.Run(seconds: 0.1);
         Use(game, device);
         game.RunUntil(EndingCreditsScript.IsEnabled);
 
@@ -58,6 +64,8 @@ public sealed class EndingTests
         Assert.Equal(fog, Fog.End);
         Assert.Equal((0, 2), (Data.game.deathsDone, Data.game.runsDone));
         Assert.Empty(game.Errors);
+
+        static float Walked() => PlayerScript.instanceP1!.Transform.Position.Z - Outside.spawnPoint!.Position.Z;
     }
 
     [Theory]

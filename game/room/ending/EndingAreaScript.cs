@@ -3,9 +3,6 @@ namespace Quarnvale;
 /// <summary>What lies behind the exit door.</summary>
 public sealed class EndingAreaScript : Singleton<EndingAreaScript>
 {
-    /// <summary>Who points with a mouse alone can't walk up to the lift.</summary>
-    private const float SecondsToAnswerFromAfar = 10;
-
     public Transform? spawnPoint;
     public Transform? liftTr;
     public GameObject? slotObj;
@@ -18,8 +15,6 @@ public sealed class EndingAreaScript : Singleton<EndingAreaScript>
 
     /// <summary>What the player can use here; each asks for the credits.</summary>
     public DiegeticMenuElement[] wayOut = [];
-
-    private float secondsOutside;
 
     /// <summary>As the run stands now, so before it is thrown away.</summary>
     public static void DetermineControlPanel()
@@ -39,11 +34,5 @@ public sealed class EndingAreaScript : Singleton<EndingAreaScript>
     {
         var time = Tick.PassedTime;
         liftTr!.LocalPosition = new(0.1f * Util.AngleSin(45 * time), 0, 0.1f * Util.AngleSin(75 * time));
-        if (!GameplayMaster.EndingFreeRoaming || secondsOutside >= SecondsToAnswerFromAfar)
-            return;
-        secondsOutside += Tick.Time;
-        if (secondsOutside >= SecondsToAnswerFromAfar)
-            foreach (var element in wayOut)
-                element.minimumMouseDistance = float.PositiveInfinity;
     }
 }

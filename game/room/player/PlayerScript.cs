@@ -143,6 +143,9 @@ public sealed class PlayerScript : Component
         var input = ConsolePrompt.ConsoleIsEnabled() ? Vector2.Zero : new(
             Controls.ActionAxisPair_GetValue(MyPlayerExt, Controls.InputAction.moveRight, Controls.InputAction.moveLeft),
             Controls.ActionAxisPair_GetValue(MyPlayerExt, Controls.InputAction.moveUp, Controls.InputAction.moveDown));
+        // From the door it is far to the lift, and a mouse may be all there is: its button held down walks, too.
+        if (input == Vector2.Zero && GameplayMaster.EndingFreeRoaming && Controls.MouseButton_HoldGet(MyPlayerExt, Controls.MouseElement.LeftButton))
+            input.Y = 1;
         return (input, CameraController.GetTargetTransform()!.EulerAngles.Y);
     }
 }
