@@ -51,6 +51,19 @@ public sealed class StoreTests
         Assert.Equal("ToyTrain 1, HornChilyGreen 2, SymbolInstant_Cherry 2, SymbolInstant_Treasure 4", OnSale());
     }
 
+    [Fact]
+    public void A_late_restock_costs_what_its_label_says_whatever_happens_to_the_debt()
+    {
+        using var game = Open();
+        GameplayData.DebtIndexSet(10);
+        game.Step();
+        var before = Label(REFRESH_STORE_ID);
+        GameplayData.Powerup_Limbo_PercIncr *= 3;
+        game.Step();
+        Assert.NotEqual(before, Label(REFRESH_STORE_ID));
+        Assert.StartsWith(RestockCost_Get().ToStringSmart(), Label(REFRESH_STORE_ID));
+    }
+
     /// <summary>Whatever was played before in the same evening.</summary>
     [Fact]
     public void Every_run_begins_with_a_charm_for_beginners()

@@ -19,6 +19,7 @@ public sealed partial class StoreCapsuleScript
         return (price + GameplayData.StoreRestockExtraCostGet()) / Divider();
     }
 
+    /// <summary>For whoever changes something that prices hang on; only the debt is watched.</summary>
     public static void RefreshCostTextAll()
     {
         foreach (var capsule in list)

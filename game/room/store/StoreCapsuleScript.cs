@@ -23,6 +23,8 @@ public sealed partial class StoreCapsuleScript : Component
     public GameObject? woodenPlanksHolder;
     public BounceScript? bounceScript;
 
+    private BigInteger debtOld;
+
     static StoreCapsuleScript() => StaticState.OnReset(() =>
     {
         list.Clear();
@@ -78,7 +80,12 @@ public sealed partial class StoreCapsuleScript : Component
 
     protected override void Update()
     {
-        if (isRefreshButton || woodenPlanksHolder!.ActiveSelf != IsEnabled())
+        if (isRefreshButton)
+        {
+            FollowDebt();
+            return;
+        }
+        if (woodenPlanksHolder!.ActiveSelf != IsEnabled())
             return;
         woodenPlanksHolder.SetActive(!IsEnabled());
         if (IsEnabled())
@@ -92,6 +99,16 @@ public sealed partial class StoreCapsuleScript : Component
     {
         list.Remove(this);
         Translation.OnLanguageChanged -= RefreshCostText;
+    }
+
+    /// <summary>Late restocks cost a part of it, and charms and bones change it at any time.</summary>
+    private void FollowDebt()
+    {
+        var debt = GameplayData.DebtGet();
+        if (debt == debtOld)
+            return;
+        debtOld = debt;
+        RefreshCostText();
     }
 
     private static bool IsDoorOpen(int door) =>
