@@ -7,6 +7,9 @@ public static class EnamelSignBuilder
     private const int Height = 26;
     private const int Margin = 11;
 
+    /// <summary>Of the rust: this one leaves the letters free, over which a speck reads as an accent.</summary>
+    private const int Seed = 4;
+
     // Painted once for all rooms of a process: that takes longer than all the rest of the room.
     private static readonly Dictionary<Translation.Language, Picture> Painted = [];
 
@@ -44,7 +47,7 @@ public static class EnamelSignBuilder
         var font = language == Translation.Language.Japanese ? Fonts.TextJapanese : Fonts.Heading;
         var words = Translation.Get(Rule, language);
         var width = PictureBuilder.WidthOf(font, words) + 2 * Margin;
-        var paint = new PictureBuilder(width, Height, 12)
+        var paint = new PictureBuilder(width, Height, Seed)
             .Fill(Palette.Bone[2])
             .Mottle(Palette.Iron[6], 6, 0.5f)
             .Frame(2, 2, width - 4, Height - 4, Palette.Blood[2], Palette.Blood[2])
