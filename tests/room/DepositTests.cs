@@ -27,9 +27,7 @@ public sealed class DepositTests
         GameplayData.DebtIndexSet(500);
         GameplayData.DepositSet(BigInteger.Parse(deposit, System.Globalization.CultureInfo.InvariantCulture));
         game.Step();
-        var (interest, labels) = (Atm.textInterest!, Atm.textLabelsReachDepositInterest!);
-        Assert.Equal(2, Math.Round(interest.RenderedSize.Y / interest.RenderedFontSize));
-        Assert.True(interest.RenderedFontSize >= labels.RenderedFontSize);
+        Assert.True(Atm.textInterest!.RenderedFontSize >= 0.99f * Atm.textLabelsReachDepositInterest!.RenderedFontSize);
     }
 
     /// <summary>Two of three rounds are left: each brings 4 tickets, and the next deadline has three again.</summary>

@@ -6,7 +6,7 @@ namespace Quarnvale;
 public static class ATMBuilder
 {
     private static readonly Vector3 Screen = new(0, 4.68f, -0.73f);
-    private static readonly Vector2 ScreenSize = new(2.08f, 1.7f);
+    public static readonly Vector2 ScreenSize = new(2.08f, 1.7f);
     private static readonly Vector3 Sign = new(0, 6.05f, -0.93f);
     private static readonly Vector2 SignSize = new(1.95f, 0.65f);
     private static readonly Vector3 SlopeAngles = new(-40, 0, 0);
@@ -37,25 +37,16 @@ public static class ATMBuilder
         return thing;
     }
 
-    /// <summary>
-    /// The labels stand in every second line of their column, each beside its value. Interest needs a line more; below that the
-    /// keys hide the screen from whoever stands before it.
-    /// </summary>
+    /// <summary>They find their places when they are written.</summary>
     private static void AddTexts(GameObject glass, ATMScript atm)
     {
-        const float letters = 0.2f;
-        const float labels = 0.64f;
-        const float values = 1.3f;
-        const float digits = 0.31f;
-        const float interest = 0.26f;
-        const float middle = 0.035f;
-        var side = ScreenSize.X / 2 - 0.05f;
-        atm.textRoundsLeft = glass.Print("Rounds Left", new(0, 0.71f), new(2 * side, 0.26f), 0.26f);
-        atm.textLabelsReachDepositInterest = glass.Print("Labels", new(labels / 2 - side, middle), new(labels, 5 * letters), letters, TextAlignment.Left);
-        atm.textReachCoins = glass.Print("Debt", new(side - values / 2, middle + 2 * letters), new(values, digits), digits, TextAlignment.Right);
-        atm.textDeposited = glass.Print("Deposit", new(side - values / 2, middle), new(values, digits), digits, TextAlignment.Right);
-        atm.textInterest = glass.Print("Interest", new(0, middle - 2 * letters - interest / 2), new(2 * side, 2 * interest), interest, TextAlignment.Right);
-        atm.textInterest.Wraps = true;
+        atm.textRoundsLeft = Text("Rounds Left", TextAlignment.Center);
+        atm.textLabelsReachDepositInterest = Text("Labels", TextAlignment.Left);
+        atm.textReachCoins = Text("Debt", TextAlignment.Right);
+        atm.textDeposited = Text("Deposit", TextAlignment.Right);
+        atm.textInterest = Text("Interest", TextAlignment.Right);
+
+        Label Text(string name, TextAlignment alignment) => glass.Print(name, Vector2.Zero, ScreenSize, 1, alignment);
     }
 
     /// <summary>Whoever points at the keys, the screen or the sign above pays in: the sign is at eye height.</summary>
