@@ -25,10 +25,8 @@ SMALL_SIMPLIFIED = "/usr/share/fonts/truetype/arphic/uming.ttc"
 WANTED = [(0x20, 0x24F), (0x2B0, 0x2FF), (0x370, 0x52F), (0x1E00, 0x1EFF), (0x2010, 0x27BF), (0x2E80, 0x33FF), (0x4E00, 0x9FFF),
           (0xAC00, 0xD7A3), (0xF900, 0xFAFF), (0xFE30, 0xFE4F), (0xFF01, 0xFFEE), (0xFFFD, 0xFFFD)]
 
-
-# As Unicode counts where an accent stands.
+# In Unicode's words: an accent above its letter, and the two strokes of "が".
 ABOVE = 230
-
 VOICED = "\u3099"
 
 # Small Japanese characters with more strokes than their cell has room for; the other font leaves some out.
@@ -37,7 +35,7 @@ CROWDED = "圈孵恢糟翻鼠"
 # Small Korean syllables whose parts run together: above that row another one goes in, as the last one is free.
 TOUCHING = {"추츄투튜후휴": (6, 0), "불붉붙": (4, 0), "볼블": (2, 0b010000000100)}
 
-# The heading font has only a bar for it.
+# Over "й" the heading font has only a bar.
 BREVE = bytes([0b01000100, 0b00111000])
 
 # Full-width signs that Chinese writes at the left of their cell, and how far they stand from there in the Japanese font.
