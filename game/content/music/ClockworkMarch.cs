@@ -32,5 +32,5 @@ internal static class ClockworkMarch
         .Sing(Tune, Instruments.Saw, loudness: 0.06, step: 0.5, side: 0.3, looseness: 0.02, until: LastNote + 1)
         .Play("E5 . (E5) (E5) E5 . (E5) .", Instruments.Wheel, loudness: 0.30, step: 0.5, side: -0.4, looseness: 0.01, until: LastNote + 1)
         .Room(0.30)
-        .Finish(peak: 0.24);
+        .Finish(peak: 0.235);
 }

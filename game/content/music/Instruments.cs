@@ -95,7 +95,7 @@ internal static class Instruments
             for (var passed = 0; passed < length && i < sound.Samples.Length; passed++, i++)
             {
                 var bow = passed < length - bowTurns ? note.Loudness : 0;
-                height = Near(height, Math.Log2(note.Hertz), 0.03);
+                height = Near(height, Math.Log2(note.Hertz), 0.025);
                 width = Near(width, passed < noteIsFound ? 0 : Width, 0.15);
                 loudness = Near(loudness, bow, bow > loudness ? 0.20 : 0.40);
                 phase += Math.Tau * Math.Pow(2, height + width * Math.Sin(Math.Tau * ShakesASecond * i / SoundClip.Rate)) / SoundClip.Rate;

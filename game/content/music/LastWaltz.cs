@@ -34,5 +34,5 @@ internal static class LastWaltz
         .Play(Tune, Instruments.MusicBox, loudness: 0.20, side: 0.15, looseness: 0.02, until: LastNote + 1)
         .Sing(Tune, Instruments.Saw, loudness: 0.09, side: 0.3, looseness: 0.03, until: LastNote + 1)
         .Room(0.40)
-        .Finish(peak: 0.243);
+        .Finish(peak: 0.248);
 }

@@ -32,5 +32,5 @@ internal static class WellTango
         .Play(". . (E5) . . . E5 (E5)", Instruments.Wheel, loudness: 0.35, step: 0.5, side: -0.4, looseness: 0.01, until: LastNote + 1)
         .Air(260, 1.5, loudness: 0.05, swells: 5)
         .Room(0.45)
-        .Finish(peak: 0.198);
+        .Finish(peak: 0.214);
 }

@@ -17,7 +17,7 @@ internal static class AtmSounds
         Row("SoundRewardBoxConfetti",          1.50, 0.88, Confetti),
         Row("SoundRewardBoxDoorHit",           0.60, 0.82, DoorHit),
         Row("SoundRewardBoxPickup",            1.80, 0.34, Pickup),
-        Row("SoundRewardBoxTextUpdate",        0.70, 0.49, TextUpdate),
+        Row("SoundRewardBoxTextUpdate",        0.90, 0.49, TextUpdate),
     ];
 
     /// <summary>The lamp behind the button changes its mind.</summary>

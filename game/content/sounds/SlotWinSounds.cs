@@ -19,7 +19,7 @@ internal static class SlotWinSounds
         Row("SoundSlotMachineJackpot",                       3.60, 0.90, Jackpot),
         Row("SoundSlotMachineJackpotBell",                   2.60, 0.48, JackpotBell),
         Row("SoundSlotMachineApplause",                      3.20, 0.55, Applause),
-        Row("SoundSlotMachineLongStreakEndAnticipation",     2.40, 0.87, Anticipation),
+        Row("SoundSlotMachineLongStreakEndAnticipation",     2.70, 0.87, Anticipation),
         Row("SoundSpecialPattern_Light",                     1.90, 0.77, Light),
         Row("SoundSpecialPattern_Dark",                      2.10, 0.69, Dark),
         Row("SoundSpecialPattern_Mistery",                   2.60, 0.38, Mystery),
@@ -91,7 +91,7 @@ internal static class SlotWinSounds
         .Coins(0.250, 2.70, 110, 0.30)
         .Breath(0.000, (300, 3000), 0.8, new(0.70, 0.20, 1.20), 0.05)
         .Room(0.28)
-        .Drive(6);
+        .Drive(7);
 
     /// <summary>A fire bell that has waited a long time for this.</summary>
     private static void JackpotBell(SoundBuilder sound)
