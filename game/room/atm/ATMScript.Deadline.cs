@@ -285,9 +285,10 @@ public sealed partial class ATMScript
             return;
         var eyes = CameraController.instance!.freeCamTransform!;
         eyes.LookAt(RoomPlan.Atm.FocusPoint);
-        var fromCounter = eyes.EulerAngles;
+        // A finger presses anywhere in the picture, and not in its middle.
+        var aside = MobileMaster.IsFingerUsed ? paid.RotationBefore - eyes.EulerAngles : Vector3.Zero;
         eyes.LookAt(RoomPlan.DeadlineMonitor.FocusPoint);
-        CameraController.SetFreeCameraRotation(paid.RotationBefore + eyes.EulerAngles - fromCounter);
+        CameraController.SetFreeCameraRotation(eyes.EulerAngles + aside);
     }
 
     private static Wait Until(Func<bool> isOver) => Wait.Until(() => Application.IsQuitting || isOver());
