@@ -9,6 +9,7 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
     public const int MAX_STORE_SLOTS = 4;
 
     private const float ClosingUp = 7;
+    private const float There = 0.002f;
 
     public Transform[] organizerTransforms = [];
     public Transform[] dollTransforms = [];
@@ -84,7 +85,7 @@ public sealed class ItemOrganizerScript : Singleton<ItemOrganizerScript>
     {
         var part = PowerupTriggerAnimController.HasAnimations() ? 0 : Util.PartThisFrame(ClosingUp);
         foreach (var charm in PowerupScript.list_EquippedNormal)
-            if (seen.TryGetValue(charm, out var place) && charm.Transform.Parent is { } stand)
+            if (seen.TryGetValue(charm, out var place) && charm.Transform.Parent is { } stand && Vector3.Distance(place, stand.Position) > There)
                 charm.Transform.Position = Vector3.Lerp(place, stand.Position, part);
         seen.Clear();
         foreach (var charm in PowerupScript.list_EquippedNormal)
