@@ -24,6 +24,20 @@ public sealed class TitleTests
         Assert.Empty(game.Errors);
     }
 
+    [Theory]
+    [InlineData(0.3)]
+    [InlineData(1.5)]
+    public void Who_clicks_on_keeps_the_run(double every)
+    {
+        using var game = AtRunMenu();
+        while (!GeneralUiScript.instance!.HasFadedIn())
+        {
+            game.Press(Controls.MouseElement.LeftButton);
+            game.Run(every);
+        }
+        Assert.Equal(4321, GameplayData.CoinsGet());
+    }
+
     [Fact]
     public void Own_numbers_stay_locked_until_they_are_earned()
     {

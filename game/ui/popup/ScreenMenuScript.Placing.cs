@@ -70,7 +70,7 @@ public sealed partial class ScreenMenuScript
         float shift, cursor;
         switch (positioning)
         {
-            case Positioning.center: (shift, cursor) = (height / 2, 0); break;
+            case Positioning.center: (shift, cursor) = (height / 2, OnFirstOption(height) * scale / canvas.ReferenceSize.Y); break;
             case Positioning.centerDownLittle: (shift, cursor) = (height / 2.5f, 0); break;
             case Positioning.centerTopALittlle: (shift, cursor) = (height / 2 + 40, 0); break;
             case Positioning.down: (shift, cursor) = (isMobile ? height - halfScreen + 10 : -height / 2 - 20, -0.2f); break;
@@ -88,6 +88,9 @@ public sealed partial class ScreenMenuScript
         if (resetCursor)
             VirtualCursors.CursorPositionPictureSet(PLAYER_INDEX, new(0.5f, 0.5f + cursor), scaleZero: true);
     }
+
+    /// <summary>How far above the box's middle: whoever clicks on without reading goes on with the run, and begins no other.</summary>
+    private float OnFirstOption(float height) => height / 2 - FirstOptionBelowTop - optionsTextArray[0].GameObject.Rect.SizeDelta.Y / 2;
 
     /// <summary>The bet is chosen on the machine's empty screen: as large as letters stay sharp, and the screen has room.</summary>
     private static float ScaleOnSlotScreen(float width) => width * LargeScale <= SlotScreenWidth ? LargeScale : 1;
