@@ -1,11 +1,11 @@
 using System.Runtime.InteropServices;
+using static Quarnvale.Desktop.X11;
 
 namespace Quarnvale.Desktop;
 
 /// <remarks>X11 keeps every press in a queue.</remarks>
 internal sealed unsafe partial class QuickClicks
 {
-    private const string WindowLibrary = "libX11.so.6";
     private const string InputLibrary = "libXi.so.6";
     private const int ForExtensions = 35;
     private const int RawPress = 15;
@@ -16,7 +16,7 @@ internal sealed unsafe partial class QuickClicks
 
     private void OpenQueue()
     {
-        if (!NativeLibrary.TryLoad(WindowLibrary, out _) || !NativeLibrary.TryLoad(InputLibrary, out _))
+        if (!NativeLibrary.TryLoad(InputLibrary, out _))
             return;
         display = XOpenDisplay(0);
         if (display == 0 || XQueryExtension(display, "XInputExtension", out extension, out _, out _) == 0)
@@ -44,31 +44,19 @@ internal sealed unsafe partial class QuickClicks
         }
     }
 
-    [LibraryImport(WindowLibrary)]
-    private static partial nint XOpenDisplay(nint name);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial int XCloseDisplay(nint display);
-
-    [LibraryImport(WindowLibrary)]
-    private static partial nint XDefaultRootWindow(nint display);
-
-    [LibraryImport(WindowLibrary, StringMarshalling = StringMarshalling.Utf8)]
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
     private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
 
-    [LibraryImport(WindowLibrary)]
-    private static partial int XFlush(nint display);
-
-    [LibraryImport(WindowLibrary)]
+    [LibraryImport(Library)]
     private static partial int XPending(nint display);
 
-    [LibraryImport(WindowLibrary)]
+    [LibraryImport(Library)]
     private static partial int XNextEvent(nint display, Event* happened);
 
-    [LibraryImport(WindowLibrary)]
+    [LibraryImport(Library)]
     private static partial int XGetEventData(nint display, Event* happened);
 
-    [LibraryImport(WindowLibrary)]
+    [LibraryImport(Library)]
     private static partial void XFreeEventData(nint display, Event* happened);
 
     [LibraryImport(InputLibrary)]

@@ -53,6 +53,6 @@ internal sealed unsafe partial class QuickClicks : IDisposable
     public void Dispose()
     {
         if (display != 0)
-            XCloseDisplay(display);
+            X11.XCloseDisplay(display);
     }
 }

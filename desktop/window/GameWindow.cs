@@ -21,6 +21,7 @@ internal sealed class GameWindow : IHost, IDisposable
 
     private readonly FramePace pace = new();
     private readonly bool isPhone;
+    private readonly LinuxFullScreen? linuxFullScreen;
     private bool cursorVisible = true;
     private bool cursorLocked;
     private bool vSync;
@@ -42,19 +43,23 @@ internal sealed class GameWindow : IHost, IDisposable
         // Opening the window takes longer.
         var icon = Task.Run(WindowIcon.Paint);
         Raylib.SetTraceLogLevel(LogLevel);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (isFullScreen ? ConfigFlags.HiddenWindow : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         if (!Raylib.IsWindowReady())
             throw new NoWindowException();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(320, 180);
-        if (isFullScreen)
+        if (OperatingSystem.IsLinux())
         {
-            Raylib.ToggleBorderlessWindowed();
-            Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-            // Else the first frame would still be drawn as small as the window was.
-            Raylib.PollInputEvents();
+            X11.GoOnAfterErrors();
+            linuxFullScreen = new();
         }
+        if (isFullScreen)
+            SetWindow(DisplayWidth, DisplayHeight, fullScreen: true);
+        // Else the first picture would still be as small as the window was: the driver notices its new size here, the library below.
+        Raylib.SwapScreenBuffer();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        Raylib.PollInputEvents();
         WindowIcon.Show(icon.Result);
         Painter = new();
     }
@@ -69,7 +74,7 @@ internal sealed class GameWindow : IHost, IDisposable
 
     public int DisplayHeight => Display.Height;
 
-    public bool IsFullScreen => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+    public bool IsFullScreen { get; private set; }
 
     /// <summary>A virtual display doesn't know its own.</summary>
     public int DisplayRefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : 60;
@@ -137,18 +142,19 @@ internal sealed class GameWindow : IHost, IDisposable
         }
     }
 
-    /// <summary>A window that doesn't fit between the screen's edges becomes smaller, and keeps its shape.</summary>
+    /// <summary>
+    /// Full screen is a window without a frame, as large as the display: that needs no other display mode, and other windows can
+    /// come in front. A window that doesn't fit between the screen's edges becomes smaller, and keeps its shape.
+    /// </summary>
     public void SetWindow(int width, int height, bool fullScreen)
     {
-        // Full screen is a window without a frame, as large as the display: that needs no other display mode.
         if (fullScreen != IsFullScreen)
-            Raylib.ToggleBorderlessWindowed();
-        if (fullScreen)
-            return;
-        var fitting = Math.Min(1, PartForWindow * Math.Min(DisplayWidth / (float)width, DisplayHeight / (float)height));
-        (width, height) = ((int)(fitting * width), (int)(fitting * height));
-        if ((width, height) == (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
-            return;
+            SwitchFrame(fullScreen);
+        if (!fullScreen)
+        {
+            var fitting = Math.Min(1, PartForWindow * Math.Min(DisplayWidth / (float)width, DisplayHeight / (float)height));
+            (width, height) = ((int)(fitting * width), (int)(fitting * height));
+        }
         Raylib.SetWindowSize(width, height);
         var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor());
         Raylib.SetWindowPosition((int)corner.X + (DisplayWidth - width) / 2, (int)corner.Y + (DisplayHeight - height) / 2);
@@ -205,7 +211,11 @@ internal sealed class GameWindow : IHost, IDisposable
             throw new IOException($"Can't save a picture as {file}.");
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose()
+    {
+        linuxFullScreen?.Dispose();
+        Raylib.CloseWindow();
+    }
 
     /// <summary>
     /// Lets Mesa's drivers work beside the game instead of within its drawing calls. They read it when the window opens, from
@@ -234,6 +244,22 @@ internal sealed class GameWindow : IHost, IDisposable
 
     [DllImport("libc", EntryPoint = "mallopt")]
     private static extern int SetMemoryOption(int option, int value);
+
+    /// <summary>A desktop may have made a window as large as the screen a maximised one, which keeps that size until it is restored.</summary>
+    private void SwitchFrame(bool fullScreen)
+    {
+        IsFullScreen = fullScreen;
+        linuxFullScreen?.Tell(fullScreen, isSeen: !Raylib.IsWindowHidden());
+        if (fullScreen)
+        {
+            Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
+        }
+        else
+        {
+            Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
+            Raylib.RestoreWindow();
+        }
+    }
 
     /// <summary>A locked cursor is hidden anyway; hiding it as well would let it go, and it would stop at the window's edge.</summary>
     private void ShowCursor()
