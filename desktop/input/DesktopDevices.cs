@@ -29,6 +29,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     ];
 
     private readonly QuickClicks quickClicks = new();
+    private readonly ReturningClick returningClick = new();
     private readonly StringBuilder typed = new();
 
     /// <summary>Signs of keys that went down in this frame, for the end of what was typed in it.</summary>
@@ -92,11 +93,11 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     private void ReadMouseButtons()
     {
         quickClicks.Refresh();
-        var isOurs = Raylib.IsWindowFocused() && Raylib.IsCursorOnScreen();
+        var isOurs = returningClick.IsOver(Raylib.IsWindowFocused(), Array.Exists(MouseMap, static button => Raylib.IsMouseButtonDown(button.Theirs)));
         foreach (var (theirs, ours) in MouseMap)
         {
-            MouseButtons.Set((int)ours, Raylib.IsMouseButtonDown(theirs));
-            if (quickClicks.WasMissed(ours, IsDown(ours), WasDown(ours), isOurs))
+            MouseButtons.Set((int)ours, isOurs && Raylib.IsMouseButtonDown(theirs));
+            if (quickClicks.WasMissed(ours, IsDown(ours), WasDown(ours), isOurs && Raylib.IsCursorOnScreen()))
                 MouseButtons.Strike((int)ours);
         }
     }
