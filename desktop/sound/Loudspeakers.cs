@@ -15,19 +15,25 @@ public static unsafe class Loudspeakers
     /// <summary>The library plays a centred stream more quietly than it is; this undoes it.</summary>
     private const float CentredStreamVolume = 1 / 0.6875f;
 
+    private static readonly TimeSpan MostTimeToClose = TimeSpan.FromSeconds(1);
+
     private static readonly Mixer Mixer = new() { Volume = MixVolume };
     private static AudioStream stream;
 
     /// <summary>Opens the device on another thread, since that can take long; what already plays joins in.</summary>
     public static void OpenInBackground() => Task.Run(Open);
 
+    /// <summary>The library waits for the system's sound service, and forever when that has died meanwhile.</summary>
     public static void Close()
     {
         if (!Raylib.IsAudioDeviceReady())
             return;
         Audio.Mixer = null;
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
+        Task.Run(static () =>
+        {
+            Raylib.UnloadAudioStream(stream);
+            Raylib.CloseAudioDevice();
+        }).Wait(MostTimeToClose);
     }
 
     private static void Open()

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Quarnvale.Desktop;
+using Raylib_cs;
 
 namespace Quarnvale.Tests;
 
@@ -15,25 +16,23 @@ public sealed partial class LoudspeakersTests : IDisposable
 
     private readonly TemporaryFolder folder = new();
     private readonly List<float> heard = [];
+    private readonly ManualResetEventSlim isAlive = new(true);
 
     public LoudspeakersTests() => StaticState.Reset();
 
     public void Dispose()
     {
         StaticState.Reset();
+        isAlive.Dispose();
         folder.Dispose();
     }
 
     [Fact]
     public void A_sound_played_by_name_leaves_the_program_as_it_was_meant()
     {
-        Assert.SkipUnless(OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out _), "Records through Linux's sound library.");
         var clip = SoundCatalogue.All.First(sound => sound.Name == "SoundMenuBack");
         var meant = Array.ConvertAll(clip.Samples, sample => sample / (float)short.MaxValue);
         var recording = StartRecording();
-
-        Loudspeakers.OpenInBackground();
-        Assert.True(SpinWait.SpinUntil(() => Audio.Mixer is not null, TimeSpan.FromSeconds(5)));
         var thing = new GameObject("Source");
         var source = thing.Add(new SoundSource { Clip = clip, Volume = 1 / Loudspeakers.MixVolume });
         World.Add(thing);
@@ -48,6 +47,23 @@ public sealed partial class LoudspeakersTests : IDisposable
         Assert.True(recording.Join(TimeSpan.FromSeconds(5)));
 
         Assert.InRange(Likeness(meant, AtOurRate()), 0.97, 1.001);
+    }
+
+    [Fact]
+    public void The_game_can_end_though_the_sound_service_has_died()
+    {
+        var recording = StartRecording();
+        isAlive.Reset();
+        Thread.Sleep(500);
+
+        var closing = new Thread(Loudspeakers.Close) { IsBackground = true };
+        closing.Start();
+        var hasClosed = closing.Join(TimeSpan.FromSeconds(5));
+
+        isAlive.Set();
+        Assert.True(recording.Join(TimeSpan.FromSeconds(5)));
+        Assert.True(SpinWait.SpinUntil(() => !Raylib.IsAudioDeviceReady(), TimeSpan.FromSeconds(5)));
+        Assert.True(hasClosed);
     }
 
     /// <summary>1: the same form and the same loudness.</summary>
@@ -75,6 +91,7 @@ public sealed partial class LoudspeakersTests : IDisposable
 
     private Thread StartRecording()
     {
+        Assert.SkipUnless(OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out _), "Records through Linux's sound library.");
         var (pipe, config) = (Path.Combine(folder, "pipe"), Path.Combine(folder, "asound.conf"));
         File.WriteAllText(config, $$"""
             pcm.!default { type file  slave.pcm { type null }  file "{{pipe}}"  format "raw" }
@@ -86,6 +103,8 @@ public sealed partial class LoudspeakersTests : IDisposable
         SetForNativeLibraries("PULSE_SERVER", "/dev/null", 1);
         var thread = new Thread(() => Record(pipe)) { IsBackground = true };
         thread.Start();
+        Loudspeakers.OpenInBackground();
+        Assert.True(SpinWait.SpinUntil(() => Audio.Mixer is not null, TimeSpan.FromSeconds(5)));
         return thread;
     }
 
@@ -98,6 +117,7 @@ public sealed partial class LoudspeakersTests : IDisposable
         {
             heard.AddRange(MemoryMarshal.Cast<byte, float>(bytes.AsSpan(0, count)));
             Thread.Sleep(9);
+            isAlive.Wait();
         }
     }
 
