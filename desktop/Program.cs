@@ -63,11 +63,11 @@ public static class Program
         }
         catch (NoWindowException)
         {
-            return EndWith(Game.TextWithoutGame("GAME_HAS_NO_WINDOW"));
+            return EndWith(Game.TextWithoutGame("GAME_HAS_NO_WINDOW"), options);
         }
         catch (IOException exception)
         {
-            return EndWith(exception.Message);
+            return EndWith(exception.Message, options);
         }
     }
 
@@ -78,7 +78,7 @@ public static class Program
         OpeningErrors.Watch(() =>
         {
             warmUp.Wait();
-            Environment.Exit(EndWith(Game.TextWithoutGame("GAME_HAS_NO_WINDOW")));
+            Environment.Exit(EndWith(Game.TextWithoutGame("GAME_HAS_NO_WINDOW"), options));
         });
         try
         {
@@ -91,11 +91,11 @@ public static class Program
         }
     }
 
-    /// <summary>Started by a double click, the game has no terminal on Windows.</summary>
-    private static unsafe int EndWith(string message)
+    /// <summary>Started by a double click, the game has no terminal.</summary>
+    private static unsafe int EndWith(string message, Options options)
     {
         Console.Error.WriteLine(message);
-        if (OperatingSystem.IsWindows())
+        if (options.IsPlayed && (OperatingSystem.IsWindows() || Console.IsErrorRedirected))
             SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Quarnvale", message, null);
         return 1;
     }

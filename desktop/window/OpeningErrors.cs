@@ -5,13 +5,13 @@ using Raylib_cs;
 namespace Quarnvale.Desktop;
 
 /// <summary>
-/// Where there is no OpenGL 3.3, raylib says so in its log and then breaks down, as it goes on without a window. So the log is the
-/// last chance to end in an orderly way.
+/// Where there is no screen or no OpenGL 3.3, raylib says so in its log and then breaks down, as it goes on without a window. So the
+/// log is the last chance to end in an orderly way.
 /// </summary>
 internal static unsafe class OpeningErrors
 {
-    /// <summary>GLFW's numbers for: no OpenGL, an older one, none for this screen.</summary>
-    private static readonly string[] NoOpenGL = ["Error: 65542", "Error: 65543", "Error: 65545"];
+    /// <summary>No screen that answers; and GLFW's numbers for: no OpenGL, an older one, none for this screen.</summary>
+    private static readonly string[] LastWords = ["Failed to initialize GLFW", "Error: 65542", "Error: 65543", "Error: 65545"];
 
     private static Action? end;
 
@@ -29,7 +29,7 @@ internal static unsafe class OpeningErrors
     {
         var message = Logging.GetLogMessage((nint)format, (nint)values);
         Console.Error.WriteLine(message);
-        if (NoOpenGL.Any(message.Contains))
+        if (LastWords.Any(message.Contains))
             end!();
     }
 }
