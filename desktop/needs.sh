@@ -42,7 +42,8 @@ install_needs() {
     [[ $EUID -eq 0 ]] || as_root=(sudo)
     if command -v apt-get >/dev/null && { [[ $EUID -eq 0 ]] || command -v sudo >/dev/null; }; then
         echo "Installing: ${missing[*]}"
-        "${as_root[@]}" apt-get update -qq
+        # It also fails when a single source is gone, though the others may hold all that is needed.
+        "${as_root[@]}" apt-get update -qq || true
         # Newer releases have the sound library under another name.
         apt-cache show libasound2t64 >/dev/null 2>&1 && missing=("${missing[@]/%libasound2/libasound2t64}")
         "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
