@@ -5,6 +5,9 @@ public static partial class Data
 {
     private static bool errorFlag_JsonGameDataError;
 
+    /// <summary>The stored achievements wouldn't open. What is earned meanwhile joins them as soon as they do.</summary>
+    private static bool areAchievementsOutOfReach;
+
     /// <summary>Single values of the stored progress couldn't be read and are as new. The file as it was lies beside it.</summary>
     public static bool IsGameMended { get; private set; }
 
@@ -30,7 +33,7 @@ public static partial class Data
         var path = PlatformDataMaster.PathGet_GameDataFile(gameDataIndex);
         var isThere = PlatformDataMaster.IsThere(path);
         var text = await PlatformDataMaster.LoadGameData(gameDataIndex);
-        IsGameOutOfReach = text.Length == 0 && new FileInfo(path) is { Exists: true, Length: > 0 };
+        IsGameOutOfReach = PlatformDataMaster.IsOutOfReach(path, text);
         var isRead = Install(ReadGame(text), gameDataIndex);
         IsGameEarlier = !isRead && !IsGameOutOfReach
             && PlatformDataMaster.BringBackEarlier(path, ReadGame) is { } earlier && Install(earlier, gameDataIndex);
@@ -107,11 +110,19 @@ public static partial class Data
 
     public static async Task<bool> LoadAchievements()
     {
+        var path = PlatformDataMaster.PathGet_AchievementsFile();
         var text = await PlatformDataMaster.LoadAchievementsData();
-        var stored = PlatformDataMaster.ReadOrSetAside(PlatformDataMaster.PathGet_AchievementsFile(), text, static text =>
+        areAchievementsOutOfReach = PlatformDataMaster.IsOutOfReach(path, text);
+        if (areAchievementsOutOfReach)
+        {
+            Log.Warning($"Data.LoadAchievements(): {path} won't open. It stays as it is until it does.");
+            return false;
+        }
+        var stored = PlatformDataMaster.ReadOrSetAside(path, text, static text =>
             PlatformDataMaster.FromJson<PlatformAPI.AchievementsData>(PlatformDataMaster.DecryptCustom(text, PAchievementsDataGet()), out _));
         var record = stored ?? new();
         record.Load_Restore();
+        record.Add(PlatformAPI.achievementsData);
         PlatformAPI.achievementsData = record;
         return stored is not null;
     }

@@ -60,11 +60,16 @@ public static partial class Data
         return true;
     }
 
-    public static Task<bool> SaveAchievements() => Save(nameof(SaveAchievements), () =>
+    public static async Task<bool> SaveAchievements()
     {
-        PlatformAPI.achievementsData.Saving_Prepare();
-        return PlatformDataMaster.EncryptCustom(PlatformDataMaster.ToJson(PlatformAPI.achievementsData), PAchievementsDataGet());
-    }, PlatformDataMaster.SaveAchievementsData);
+        if (areAchievementsOutOfReach)
+            await LoadAchievements();
+        return !areAchievementsOutOfReach && await Save(nameof(SaveAchievements), static () =>
+        {
+            PlatformAPI.achievementsData.Saving_Prepare();
+            return PlatformDataMaster.EncryptCustom(PlatformDataMaster.ToJson(PlatformAPI.achievementsData), PAchievementsDataGet());
+        }, PlatformDataMaster.SaveAchievementsData);
+    }
 
     /// <summary>The program ends: nothing that was to be saved is left behind.</summary>
     public static void SaveBeforeTheEnd()
@@ -78,7 +83,7 @@ public static partial class Data
         if (GameplayMaster.GetGamePhase() is GameplayMaster.GamePhase.preparation or GameplayMaster.GamePhase.terminal)
             SaveGame(GameSavingReason.mainMenuOpened_NotDuringSlotMachine);
         if (PlatformAPI._achievementsRequestSave)
-            SaveAchievements();
+            SaveAchievements().Forget("Data.SaveBeforeTheEnd");
     }
 
     /// <summary>

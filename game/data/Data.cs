@@ -11,7 +11,7 @@ public static partial class Data
     static Data() => StaticState.OnReset(() =>
     {
         (settingsResetFlag, publisherBuildFlag_FromFirstToSecond, redButtonChange_ShowPopUps_ForV0_4) = (false, false, false);
-        (errorFlag_JsonGameDataError, isStoredGamePlain) = (false, false);
+        (errorFlag_JsonGameDataError, areAchievementsOutOfReach, isStoredGamePlain) = (false, false, false);
         (IsGameMended, IsGameEarlier, IsGameOutOfReach) = (false, false, false);
         (saveHolds, heldSave, heldAnswer) = (0, null, null);
     });

@@ -25,6 +25,13 @@ public abstract partial class PlatformAPI
                 PlatformDataMaster.EnumListFromString<AchievementFullGame>(unlockedAchievements_String_FullGame, ',');
         }
 
+        /// <summary>What either of them holds.</summary>
+        public void Add(AchievementsData other)
+        {
+            unlockedAchievements_Demo = [.. unlockedAchievements_Demo.Union(other.unlockedAchievements_Demo)];
+            unlockedAchievements_FullGame = [.. unlockedAchievements_FullGame.Union(other.unlockedAchievements_FullGame)];
+        }
+
         public bool AchievementUnlockState_Local_FullGameGet(AchievementFullGame achievement) =>
             unlockedAchievements_FullGame.Contains(achievement);
 

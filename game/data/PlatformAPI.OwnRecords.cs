@@ -3,6 +3,9 @@ namespace Quarnvale;
 /// <remarks>The player's own rows. A game service keeps them; where nobody is signed in, a file on this machine does.</remarks>
 public abstract partial class PlatformAPI
 {
+    /// <summary>Another program may hold the file. Until it opens, nothing replaces it.</summary>
+    private bool areOwnRecordsOutOfReach;
+
     private LeaderboardData[] OwnRows =>
         [leaderboard_PlayerData, leaderboard_PlayerDataHARD, leaderboard_PlayerData_DLC1, leaderboard_PlayerDataHARD_DLC1];
 
@@ -15,6 +18,7 @@ public abstract partial class PlatformAPI
         try
         {
             PlatformDataMaster.DeleteWhole(PlatformDataMaster.PathGet_RecordsFile());
+            instance.areOwnRecordsOutOfReach = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -28,10 +32,14 @@ public abstract partial class PlatformAPI
         try
         {
             var text = File.Exists(path) ? File.ReadAllText(path) : "";
-            TakeOwnRecords(PlatformDataMaster.ReadOrSetAside(path, text, text => PlatformDataMaster.FromJsonMended(text, () => OwnRows, out _)) ?? []);
+            var stored = PlatformDataMaster.ReadOrSetAside(path, text, text => PlatformDataMaster.FromJsonMended(text, () => OwnRows, out _)) ?? [];
+            // What was played before the file opened counts, too.
+            TakeOwnRecords([.. stored.Zip(OwnRows, static (old, row) => old?.deadlineHighscore < row.deadlineHighscore ? null : old)]);
+            areOwnRecordsOutOfReach = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
+            areOwnRecordsOutOfReach = true;
             Log.Exception("PlatformAPI.ReadOwnRecords", exception);
         }
     }
@@ -47,6 +55,10 @@ public abstract partial class PlatformAPI
     private void KeepOwnRecords()
     {
         if (IsAuthenticated())
+            return;
+        if (areOwnRecordsOutOfReach)
+            ReadOwnRecords();
+        if (areOwnRecordsOutOfReach)
             return;
         try
         {

@@ -9,6 +9,10 @@ public sealed partial class PlatformDataMaster
     /// <summary>Something was saved there, even if only the save before the last is left.</summary>
     public static bool IsThere(string path) => File.Exists(path) || File.Exists(path + EARLIER_FILE_EXTENSION);
 
+    /// <summary>There is something in the file, but it wouldn't open: another program may hold it for a moment.</summary>
+    /// <param name="text">What loading it gave.</param>
+    public static bool IsOutOfReach(string path, string text) => text.Length == 0 && new FileInfo(path) is { Exists: true, Length: > 0 };
+
     /// <summary>
     /// One damaged letter can make a file unreadable. What lay there before the last save then takes its place, if that can be read;
     /// the damaged file stays beside it.

@@ -77,6 +77,7 @@ public sealed partial class PlatformDataMaster : Survivor<PlatformDataMaster>
         foreach (var (path, data) in unwritten.ToArray())
             Write(path, data);
         saving.WaitNoMore();
+        loading.WaitNoMore();
         deleting.WaitNoMore();
     }
 

@@ -248,6 +248,43 @@ public sealed class SavesTests : IDisposable
         }
     }
 
+    /// <summary>A virus scanner, say, or a backup.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_another_program_holds_at_the_start_is_not_replaced(bool isHeldToTheEnd)
+    {
+        string[] files;
+        using (var game = Start())
+        {
+            files = [PlatformDataMaster.PathGet_AchievementsFile(), PlatformDataMaster.PathGet_RecordsFile()];
+            foreach (var achievement in new[] { 1, 2 })
+            {
+                PlatformAPI.AchievementUnlock_FullGame((PlatformAPI.AchievementFullGame)achievement);
+                game.WaitFor(SaveAchievements());
+            }
+            PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(false, true, 9, default, 0, false);
+        }
+        var holds = Array.ConvertAll(files, static file => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None));
+        using (var game = Start())
+        {
+            if (!isHeldToTheEnd)
+                Array.ForEach(holds, static hold => hold.Dispose());
+            PlatformAPI.AchievementUnlock_FullGame((PlatformAPI.AchievementFullGame)3);
+            PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(false, true, 4, default, 0, false);
+            PlatformAPI.Leaderboards_PlayerHighcoreSet_Try(true, true, 5, default, 0, false);
+            Application.Quit();
+            game.Step();
+            Array.ForEach(holds, static hold => hold.Dispose());
+        }
+        using (Start())
+        {
+            Assert.Equal(isHeldToTheEnd ? [1, 2] : [1, 2, 3], PlatformAPI.achievementsData.unlockedAchievements_FullGame.ConvertAll(static one => (int)one));
+            Assert.Equal((9, isHeldToTheEnd ? 0 : 5),
+                (PlatformAPI.Leaderboards_PlayerScore_Get(false, true), PlatformAPI.Leaderboards_PlayerScore_Get(true, true)));
+        }
+    }
+
     [Fact]
     public void Deleting_an_unreadable_game_lets_the_next_one_be_saved()
     {
