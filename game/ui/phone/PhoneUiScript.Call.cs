@@ -14,6 +14,9 @@ public sealed partial class PhoneUiScript
     private const float GreetingSeconds = 0.5f;
     private const float ChoiceSeconds = 0.5f;
 
+    /// <summary>Of the picture: covers no word, and whoever clicks on from the room without looking chooses nothing there.</summary>
+    private static readonly Vector2 UnderCallersLine = new(0.5f, 0.64f);
+
     private static readonly string[] FirstTimeRemarks =
         ["DIALOGUE_PHONE_FIRST_TIME_ALT_0", "DIALOGUE_PHONE_FIRST_TIME_ALT_1", "DIALOGUE_PHONE_FIRST_TIME_ALT_2"];
 
@@ -84,6 +87,7 @@ public sealed partial class PhoneUiScript
             twitchLabelHolder!.SetActive(true);
             RefreshPollLabel();
         }
+        VirtualCursors.CursorPositionPictureSet(PLAYER_INDEX, UnderCallersLine, scaleZero: true);
         haste = new();
         yield return Wait.Seconds(GreetingSeconds);
 

@@ -108,6 +108,27 @@ public sealed class PhoneCallTests : IDisposable
         }
     }
 
+    /// <summary>His pointer lies where he looked at the telephone, and he doesn't read.</summary>
+    [Theory]
+    [InlineData(0.3)]
+    [InlineData(1.5)]
+    [InlineData(3)]
+    public void Who_only_clicks_on_takes_no_favour(double pause)
+    {
+        PhoneScript.ResetForDeadline();
+        CameraController.SetFreeCameraRotation(new(4, 204.5f, 0));
+        game.Run(seconds: 0.7);
+        for (var i = 0; i < 8; i++)
+        {
+            game.Press(MouseElement.LeftButton);
+            game.Run(pause);
+        }
+        Assert.True(PhoneUiScript.IsEnabled());
+        Assert.Empty(Run.phoneAbilitiesPickHistory);
+        Choose(button: 3);
+        Assert.Equal([FirstOffer[1]], Run.phoneAbilitiesPickHistory);
+    }
+
     [Theory]
     [InlineData(1280, 800)]
     [InlineData(3440, 1440)]
