@@ -17,25 +17,26 @@ public sealed partial class PlatformDataMaster
     /// One damaged letter can make a file unreadable. What lay there before the last save then takes its place, if that can be read;
     /// the damaged file stays beside it.
     /// </summary>
-    /// <returns>What was read.</returns>
+    /// <returns>What was read, also where nothing can be moved.</returns>
     public static T? BringBackEarlier<T>(string path, Func<string, T?> read) where T : class
     {
         var earlier = path + EARLIER_FILE_EXTENSION;
+        T? record = null;
         try
         {
-            if (!File.Exists(earlier) || read(File.ReadAllText(earlier)) is not { } record)
+            record = File.Exists(earlier) ? read(File.ReadAllText(earlier)) : null;
+            if (record is null)
                 return null;
+            Log.Warning($"PlatformDataMaster.BringBackEarlier(): {path} couldn't be read and is as it was one save before.");
             if (File.Exists(path))
                 File.Move(path, FreeNameBeside(path, DAMAGED_APPENDIX));
             File.Move(earlier, path);
-            Log.Warning($"PlatformDataMaster.BringBackEarlier(): {path} couldn't be read and is as it was one save before.");
-            return record;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Exception($"PlatformDataMaster.BringBackEarlier {path}", failure);
-            return null;
         }
+        return record;
     }
 
     /// <summary>A file that can't be read, and for which nothing earlier helps out, makes way, so that no save replaces it.</summary>

@@ -140,6 +140,25 @@ public sealed class SavesTests : IDisposable
     }
 
     [Fact]
+    public void A_damaged_game_that_cant_be_moved_costs_one_save_as_well()
+    {
+        using (var game = Start())
+        {
+            SaveRuns(6, 7);
+            game.Run(1.2);
+            Damage(GameFile, "one letter");
+            Directory.CreateDirectory(PlatformDataMaster.PathGet_GameDataFile(0, PlatformDataMaster.DAMAGED_APPENDIX));
+        }
+        using (Start())
+        {
+            Assert.Equal((6, true, false), (Data.game!.runsDone, IsGameEarlier, JsonErrorWhileLoadingGame_Get()));
+            SaveRuns(8);
+        }
+        using (Start())
+            Assert.Equal((8, false), (Data.game!.runsDone, IsGameEarlier));
+    }
+
+    [Fact]
     public void A_game_whose_last_two_saves_are_damaged_is_kept_and_never_comes_back_by_itself()
     {
         using (var game = Start())
