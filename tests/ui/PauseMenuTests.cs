@@ -272,6 +272,27 @@ public sealed class PauseMenuTests : IDisposable
         Assert.Equal(after, value());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void On_a_phone_that_can_vibrate_rumble_is_switched_off_and_on_again(bool hasVibrator)
+    {
+        TakePhone();
+        game.Host.HasVibrator = hasVibrator;
+        Open();
+        Pause.GoToMenu(Menu.MenuIndex.settingsGame, 0);
+        foreach (var isOn in (bool[])[true, false, true])
+        {
+            Pause.OptionsUpdate();
+            var line = Array.FindIndex(Pause.optionTexts, static text => text.Text == "Rumble");
+            Assert.Equal(hasVibrator, line >= 0);
+            if (!hasVibrator)
+                return;
+            Assert.Equal(isOn, Data.settings.JoystickVibrationEnabledGet(0));
+            ClickAt(PlaceOn(Pause.menuElements[line].GameObject.Rect, 0), isFinger: true);
+        }
+    }
+
     [Fact]
     public void Leaving_the_game_waits_for_what_is_being_written()
     {

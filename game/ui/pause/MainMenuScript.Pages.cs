@@ -53,7 +53,7 @@ public sealed partial class MainMenuScript
             Always(_backOption));
         Page(MenuIndex.settingsGame, "MENU_OPTION_SETTINGS_GAME", MenuIndex.settings,
             Always(_transitionSpeedOption),
-            When(_vibrationOption, CanVibrate),
+            When(_vibrationOption, HasRumble),
             When(_slotMachineSpinZoomOption, IsPhone),
             When(_resetTutorialOption, IsPhone),
             When(_debugMenuOption, static () => Master.IsDebugBuild),
@@ -68,7 +68,7 @@ public sealed partial class MainMenuScript
         // No page leads here: its options stand on the two pages above.
         Page(MenuIndex.settingsOthers, "MENU_OPTION_SETTINGS_OTHERS", MenuIndex.settings,
             Always(_transitionSpeedOption),
-            When(_vibrationOption, CanVibrate),
+            When(_vibrationOption, HasRumble),
             Always(_cameraSensitivityOption),
             When(_cursorSensitivityOption, HasKeysAndCursor),
             Always(_invertCameraXOption),
@@ -164,5 +164,5 @@ public sealed partial class MainMenuScript
 
     private static bool HasAchievementsLine() => IsPhone() && MobileMaster.instance.Exists() && MobileMaster.instance.addAchievementsButton;
 
-    private static bool CanVibrate() => !IsPhone() || VibrationUtility.CanVibrate();
+    private static bool HasRumble() => !IsPhone() || Application.Host.HasVibrator;
 }
