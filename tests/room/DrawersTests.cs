@@ -44,6 +44,28 @@ public sealed class DrawersTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>There "No" ends the run, and whoever presses Escape wants nothing to happen.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Escape_alone_never_ends_the_run_after_a_won_drawer(bool isPointing)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 0.6);
+        TakeKey();
+        FCall_DrawerOpenTry(1);
+        game.RunUntil(DialogueScript.IsAskingQuestion);
+        game.Run(seconds: 3);
+        for (var i = 0; i < 3; i++)
+        {
+            if (isPointing)
+                game.PointAt(new(0.5f));
+            game.Press(KeyboardElement.Esc);
+            game.Run(seconds: 0.3);
+        }
+        Assert.True(DialogueScript.IsAskingQuestion());
+    }
+
     /// <summary>Every save copies the locks from the room, however early it comes.</summary>
     [Fact]
     public void Won_drawers_survive_a_save_before_the_run_is_brought_up()

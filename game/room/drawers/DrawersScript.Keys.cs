@@ -99,6 +99,7 @@ public sealed partial class DrawersScript
             keyAnimationAnswerRoutine = null;
             DialogueScript.SetQuestionDialogue(false, KeyAnimationAnswer_EndYes, KeyAnimationAnswer_EndNo, "DIALOGUE_DRAWER_UNLOCK_END_QUESTION");
             DialogueScript.SetDialogueInputDelay(InputDelay);
+            DialogueScript.SetNoIsFinal();
             yield return Wait.Until(static () => !DialogueScript.IsEnabled());
             if (keyAnimationAnswerRoutine is { } answer)
             {

@@ -10,6 +10,7 @@ public sealed partial class DialogueScript
 
     private AnswerCallback? onYes, onNo;
     private float questionDelay;
+    private bool isNoFinal;
     private QuestionAnswer questionAnswer;
     private QuestionAnswer questionAnswerOld;
     private bool? question_CursorWasVisibleBeforeQuestion;
@@ -30,9 +31,16 @@ public sealed partial class DialogueScript
         instance.Ask(onYes, onNo);
     }
 
+    /// <summary>For a question whose "No" can't be taken back: Escape, which elsewhere changes nothing, never confirms it.</summary>
+    public static void SetNoIsFinal()
+    {
+        if (instance.Exists())
+            instance.isNoFinal = true;
+    }
+
     private void Ask(AnswerCallback? yes, AnswerCallback? no)
     {
-        (onYes, onNo, questionDelay) = (yes, no, QUESTION_DELAY);
+        (onYes, onNo, questionDelay, isNoFinal) = (yes, no, QUESTION_DELAY, false);
         ResetAnswer();
         answerPromptsPlayer_Yes!.ShowText(yes is null ? "" : Translation.Get("MENU_OPTION_YES"));
         answerPromptsPlayer_No!.ShowText(no is null ? "" : Translation.Get("MENU_OPTION_NO"));
@@ -71,7 +79,7 @@ public sealed partial class DialogueScript
         {
             ReadKeys(ref select, goesBack);
         }
-        else if (goesBack)
+        else if (goesBack && !isNoFinal)
         {
             // Whoever points answers with one press, on a key too.
             (questionAnswer, select) = (QuestionAnswer.no, true);
@@ -103,7 +111,7 @@ public sealed partial class DialogueScript
         else if (goesBack && questionAnswer != QuestionAnswer.no)
             (questionAnswer, allDialoguesInputDelay) = (QuestionAnswer.no, DelayAfterHighlight);
         else
-            select |= goesBack;
+            select |= goesBack && !isNoFinal;
     }
 
     private void ResetAnswer()
