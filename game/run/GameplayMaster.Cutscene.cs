@@ -110,12 +110,14 @@ public sealed partial class GameplayMaster
     {
         var progress = Data.GameData.inst!;
         var hasInheritance = Data.GameData.GraftApocalypseHasStuff();
+        var inheritedCard = progress.graftApoc_MemCard;
         if (hasInheritance)
             EquipInheritance(progress.graftApoc_Charms);
-        if (hasInheritance && progress.graftApoc_MemCard is not (RunModifierScript.Identifier.count or RunModifierScript.Identifier.undefined))
+        if (hasInheritance && inheritedCard is not (RunModifierScript.Identifier.count or RunModifierScript.Identifier.undefined))
         {
-            GameplayData.RunModifier_SetCurrent(progress.graftApoc_MemCard, setByPlayer: true);
+            // Before the card is set, for that may save: whoever closed the window then would inherit it again.
             progress.graftApoc_MemCard = RunModifierScript.Identifier.undefined;
+            GameplayData.RunModifier_SetCurrent(inheritedCard, setByPlayer: true);
         }
         else if (!DeckBoxScript.IsEnabled())
         {

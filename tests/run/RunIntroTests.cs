@@ -1,4 +1,5 @@
 using static Quarnvale.GameplayMaster;
+using Card = Quarnvale.RunModifierScript.Identifier;
 
 namespace Quarnvale.Tests;
 
@@ -58,5 +59,27 @@ public sealed class RunIntroTests
         Assert.Equal((false, false), (DrawersScript.IsDrawerUnlocked(1), PowerupScript.GetDrawerPowerup(1).Exists()));
         game.InRoom();
         Assert.True(PowerupScript.IsEquipped(PowerupScript.Identifier.HorseShoe));
+    }
+
+    /// <summary>That card saves when it is set, in the middle of the intro.</summary>
+    [Fact]
+    public void A_card_left_by_the_end_of_the_world_is_used_up_once()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = CardRun.Start(drawers: 4, static () =>
+        {
+            CardRun.Own(Card.Graft_StuckInARoutine, copies: 3, won: 1);
+            (Data.game!.graftApoc_MemCard, Data.game.graftMachineUsedEver) = (Card.Graft_StuckInARoutine, true);
+        }, folder))
+        {
+            game.RunUntil(GameplayData.RunModifier_AlreadyPicked);
+            Application.Quit();
+            game.RunUntil(static () => Application.HasQuit);
+        }
+        using (var game = HeadlessGame.Start(new() { DataFolder = folder }).InRoom())
+        {
+            Assert.Equal((Card.Graft_StuckInARoutine, 2), (GameplayData.RunModifier_GetCurrent(), Data.GameData.RunModifier_OwnedCount_Get(Card.Graft_StuckInARoutine)));
+            Assert.Empty(game.Errors);
+        }
     }
 }
