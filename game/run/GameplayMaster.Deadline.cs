@@ -96,11 +96,15 @@ public sealed partial class GameplayMaster
 
     private static void RestockStore(Card card)
     {
+        var run = GameplayData.Instance!;
+        List<Charm> resurrected = [.. run._powerupResurrection_PowerupsToRestock];
         GameplayData.StoreRestockExtraCostSet(0);
         StoreCapsuleScript.Restock(isFirstRestockOfDeadline: true, refreshPlacement: false, null, isLoadingFromFile: false, saveAfterRestock: false);
         if (card != Card.phoneEnhancer)
             return;
         Array.Clear(StoreCapsuleScript.storePowerups);
+        // Nobody could buy what came back from the dead, so it comes again with the next restock.
+        run._powerupResurrection_PowerupsToRestock = resurrected;
         StoreCapsuleScript.RefreshCostTextAll();
         RunModifierScript.TriggerAnimation(card);
     }

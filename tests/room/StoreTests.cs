@@ -213,6 +213,20 @@ public sealed class StoreTests
         Assert.Equal(rare.Order(), storePowerups.Select(static charm => charm!.identifier).Order());
     }
 
+    /// <summary>That card empties the store before anybody can buy.</summary>
+    [Fact]
+    public void What_rises_again_into_an_emptied_store_comes_with_the_next_restock()
+    {
+        using var game = Open().InRoom();
+        GameplayData.RunModifier_SetCurrent(Card.phoneEnhancer, setByPlayer: false);
+        GameplayData.PowerupResurrection_AddCharm(Charm.HorseShoe);
+        GameplayMaster.FCall_DebtNext(increaseRoundsAsWell: true, lastDemoDeadline: false);
+        Assert.All(storePowerups, Assert.Null);
+        GameplayData.StoreFreeRestocksSet(1);
+        BuyTry(REFRESH_STORE_ID);
+        Assert.Contains(storePowerups, static charm => charm?.identifier == Charm.HorseShoe);
+    }
+
     [Fact]
     public void Who_gets_the_same_tin_every_day_neednt_have_earned_it()
     {
