@@ -79,6 +79,10 @@ public sealed partial class CardScript
         particles.SetActive(true);
     }
 
+    /// <summary>Not in a run from a typed seed: it earns no achievement, and a card gets its foil only once.</summary>
+    private bool IsFoilDue() =>
+        !GameplayMaster.IsCustomSeed() && Data.GameData.RunModifier_FoilLevel_Get(identifier) < DesiredFoilLevelGet();
+
     private void Reveal(string sound, float shake, float pulse, GameObject particles)
     {
         Sound.Play(sound, 1, Chance.Range(0.9f, 1.1f));

@@ -168,7 +168,7 @@ public sealed partial class CardScript : Component
         var isOutlined = false;
         if (hovered && !IsFoiling())
         {
-            if (!faceDown && Data.GameData.RunModifier_FoilLevel_Get(identifier) < DesiredFoilLevelGet())
+            if (!faceDown && IsFoilDue())
                 foilRoutine = StartRoutine(UpgradeFoil());
             isOutlined = Math.Abs(Util.AngleSin(angle)) < Flat && !forceHideOutline && !ScreenMenuScript.IsEnabled();
         }

@@ -89,6 +89,19 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
+    public void A_run_from_a_typed_seed_leaves_the_foil_and_its_achievement_to_the_next()
+    {
+        Data.GameData.RunModifier_WonTimesHARDCORE_Set(Card.defaultModifier, 1);
+        LookAt(Spawn(Card.defaultModifier));
+        foreach (var isTyped in (ReadOnlySpan<bool>)[true, false])
+        {
+            GameplayMaster.instance!._isCustomSeedRun = isTyped;
+            game.Run(1.5);
+            Assert.Equal(!isTyped, PlatformAPI.AchievementIsUnlocked_FullGame(PlatformAPI.AchievementFullGame.MyPrecious));
+        }
+    }
+
+    [Fact]
     public void A_card_that_is_put_away_in_the_middle_of_its_foiling_forgets_it()
     {
         Data.GameData.RunModifier_WonTimes_Set(Card.defaultModifier, 1);
