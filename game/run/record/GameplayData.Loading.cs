@@ -3,7 +3,10 @@ namespace Quarnvale;
 /// <remarks>After a load: live values back from what was written, and repair of what an older or damaged save got wrong.</remarks>
 public sealed partial class GameplayData
 {
-    /// <summary>Each is drawn, or repeats patterns. No charm comes near.</summary>
+    /// <summary>
+    /// Each charge is drawn, and each firing may repeat patterns. Only a symbol picture can fire more often in one deadline, and by
+    /// then hardly any other symbol comes.
+    /// </summary>
     private const int MostButtonCharges = 1000;
 
     /// <summary>Of what happens one by one. No run comes near: the longest bet buys 21 spins.</summary>
@@ -83,13 +86,12 @@ public sealed partial class GameplayData
                 charm.modifier = PowerupScript.Modifier.none;
             if (charm.buttonChargesMax is < 0 or > MostButtonCharges)
                 charm.buttonChargesMax = Powerup_RedButtonMaxUses_Init(charm.IdentifierGetInferred());
-            if (charm.buttonBurnOutCounter > MostButtonCharges)
-                charm.buttonBurnOutCounter = 0;
+            charm.buttonBurnOutCounter = Math.Min(charm.buttonBurnOutCounter, MostButtonCharges);
             if (before != (charm.modifier, charm.buttonChargesMax, charm.buttonBurnOutCounter))
                 mended++;
         }
         if (mended > 0)
-            Log.Warning($"GameplayData.Load_Format() - {mended} charms had impossible modifiers or charges, and are as new in that.");
+            Log.Warning($"GameplayData.Load_Format() - {mended} charms had impossible modifiers or charges, which are mended.");
     }
 
     private void _PowerupsSpecific_RestoreFromSerialization()

@@ -141,7 +141,7 @@ public sealed class SavedRunTests
         Assert.Equal((21, 21, 0), (GameplayData.SpinsLeftGet(), GameplayData.MaxSpins_Get(), GameplayData.ExtraSpinsGet(false)));
         Assert.Equal((1, 0), (GameplayData.RedButtonActivationsMultiplierGet(false, false), GameplayData.AbilityHoly_PatternsRepetitions));
         Assert.Equal((1, 3), (GameplayData.PhonePickMultiplierGet(false), GameplayData.PhoneAbilitiesNumber_Get()));
-        Assert.Equal((0, 3), (GameplayData.Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier.PissJar), GameplayData.RoundsLeftToDeadline()));
+        Assert.Equal((1000, 3), (GameplayData.Powerup_ButtonBurnedOut_Get(PowerupScript.Identifier.PissJar), GameplayData.RoundsLeftToDeadline()));
         Assert.Equal(1, GameplayData.ActivationLuckGet());
         Assert.Equal(9, run.Logged.Count);
     }
