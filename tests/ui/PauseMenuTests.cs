@@ -312,6 +312,24 @@ public sealed class PauseMenuTests : IDisposable
     }
 
     [Fact]
+    public void Who_asks_for_the_tour_and_leaves_is_offered_it_at_the_next_start()
+    {
+        using var folder = new TemporaryFolder();
+        game.Dispose();
+        game = HeadlessGame.Start(new() { DataFolder = folder }).InRoom();
+        Open();
+        Enter(Hands.Keyboard, "Show the tutorial");
+        game.RunUntilRead(static () => !DialogueScript.IsEnabled());
+        Enter(Hands.Keyboard, "Leave");
+        Answer(yes: true);
+        game.RunUntil(static () => Application.HasQuit);
+        game.Dispose();
+
+        game = HeadlessGame.Start(new() { DataFolder = folder });
+        game.RunUntilRead(DialogueScript.IsAskingQuestion);
+    }
+
+    [Fact]
     public void Closing_the_window_over_the_menu_keeps_what_was_set()
     {
         Open();

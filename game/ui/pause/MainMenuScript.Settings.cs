@@ -155,11 +155,12 @@ public sealed partial class MainMenuScript
             MobileDebugMenu.Instance.Open();
     }
 
-    /// <summary>The guided tour is offered again.</summary>
+    /// <summary>The guided tour is offered again, also to whoever leaves the game now and comes back.</summary>
     public void MFunc_ResetTutorial()
     {
         Sound.Play("SoundMenuSelect");
         Data.GameData.inst!.tutorialQuestionEnabled = true;
+        SaveBetweenRounds();
         DialogueScript.NextIsLegalDuringDeathCooldown();
         DialogueScript.SetDialogue(false, "DIALOGUE_MAIN_MENU_TUTORIAL_RESET");
     }

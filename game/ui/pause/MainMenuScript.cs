@@ -73,8 +73,7 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
         instance.OptionsUpdate();
         PlacePointer();
         instance.inputDelay = INPUT_DELAY_RESET;
-        if (GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation)
-            Data.SaveGame(Data.GameSavingReason.mainMenuOpened_NotDuringSlotMachine);
+        SaveBetweenRounds();
         instance.saveSettingsOnClose = false;
     }
 
@@ -105,6 +104,13 @@ public sealed partial class MainMenuScript : Singleton<MainMenuScript>
     {
         if (IsEnabled() && instance!.saveSettingsOnClose)
             Data.SaveSettings();
+    }
+
+    /// <summary>A round that is being played can't be saved.</summary>
+    private static void SaveBetweenRounds()
+    {
+        if (GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation)
+            Data.SaveGame(Data.GameSavingReason.mainMenuOpened_NotDuringSlotMachine);
     }
 
     /// <summary>The way out for the player: also shuts the drawer that the menu lies in.</summary>
