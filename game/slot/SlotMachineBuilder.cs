@@ -83,6 +83,8 @@ public static class SlotMachineBuilder
 
         var key = thing.FindChild("Auto Spin Key")!;
         machine.autoSpinElement = key.Selectable(GuideType.slot_AutoSpin, machine.AutoSpinToggle);
+        // Between two spins there is hardly time to stop the lever.
+        machine.autoSpinElement.worksDuringSpin = true;
         key.Add(new ButtonVisualizerScript { targetLocalPosOffset = key.Transform.Direction(new(0, -0.07f, 0)) });
 
         machine.myMenuController = thing.Anchor("Menu", Vector3.Zero).Menu(

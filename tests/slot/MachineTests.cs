@@ -175,6 +175,19 @@ public sealed class MachineTests
         Assert.False(MainMenuScript.IsEnabled());
     }
 
+    [Fact]
+    public void The_lever_that_pulls_itself_is_stopped_while_the_reels_turn()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        game.BeginRound();
+        Round.Machine.autoSpin = true;
+        game.RunUntil(SlotMachineScript.IsSpinning);
+        Round.Machine.autoSpinElement!.Select(null);
+        game.RunUntil(static () => !SlotMachineScript.IsSpinning());
+        game.Run(seconds: 2);
+        Assert.Equal((6, SlotMachineScript.State.idle), (GameplayData.SpinsLeftGet(), SlotMachineScript.StateGet()));
+    }
+
     /// <summary>The press that puts a dialogue away, and one after the last spin.</summary>
     [Theory]
     [InlineData(true)]

@@ -22,6 +22,9 @@ public sealed partial class DiegeticMenuElement : Component
     public HoverVisualBehaviour hoverVisualBehaviour = HoverVisualBehaviour.onHover;
     public bool rainbowOutline;
 
+    /// <summary>Everything else waits until the slot machine has finished its spin.</summary>
+    public bool worksDuringSpin;
+
     /// <summary>Selects this element from anywhere in its menu.</summary>
     public Controls.InputAction directAction = Controls.InputAction._UNDEFINED;
 
@@ -110,7 +113,7 @@ public sealed partial class DiegeticMenuElement : Component
     {
         _ignoreConditionTriggered = false;
         onIgnoreConditionCallback?.Invoke();
-        if (_ignoreConditionTriggered || SlotMachineScript.IsSpinning())
+        if (_ignoreConditionTriggered || (SlotMachineScript.IsSpinning() && !worksDuringSpin))
             return;
         onSelectCallback?.Invoke();
         if (soundOnSelect is not null && !Sound.IsPlaying(soundOnSelect.Name))
