@@ -126,7 +126,8 @@ public sealed partial class GameplayMaster
     {
         if (SurgeryMachine.IsEnabled())
             return;
-        if (DrawersScript.GetDrawersUnlockedNum() > DrawersThatKeepGraftingLocked)
+        // A drawer that was won just now counts, though no save knows of it yet.
+        if (DrawersScript.GetDrawersUnlockedNum_Local() > DrawersThatKeepGraftingLocked)
             SurgeryMachine.Open();
         else
             DialogueScript.SetDialogue(false, "DIALOGUE_GRAFT_MACHINE_LOCKED");

@@ -44,6 +44,24 @@ public sealed class DrawersTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void The_last_drawer_opens_the_grafting_machine_at_once()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        Array.Fill(Data.game!.drawersUnlocked, true, 0, 3);
+        DrawersScript.Initialize();
+        TakeKey();
+        FCall_DrawerOpenTry(3);
+        game.RunUntil(DialogueScript.IsAskingQuestion);
+        game.Run(seconds: 3);
+        game.Press(KeyboardElement.Space);
+        game.Run(seconds: 1);
+        game.RunUntilRead(static () => !DrawersScript.IsKeyAnimationPlaying());
+        Assert.Equal(GamePhase.preparation, GetGamePhase());
+        FCall_SurgeryMachine_Open();
+        Assert.True(SurgeryMachine.IsEnabled());
+    }
+
     /// <summary>There "No" ends the run, and whoever presses Escape wants nothing to happen.</summary>
     [Theory]
     [InlineData(true)]

@@ -55,6 +55,7 @@ public sealed class SmallPiecesTests
         game.Run(seconds: 1);
 
         Array.Fill(Data.game!.drawersUnlocked, true);
+        DrawersScript.Initialize();
         GameplayMaster.FCall_SurgeryMachine_Open();
         game.Input.Hold(KeyboardElement.R);
         game.Run(seconds: 2);
