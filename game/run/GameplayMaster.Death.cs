@@ -48,6 +48,9 @@ public sealed partial class GameplayMaster
         run.deathStep = initialDeathStep;
         deathsNumSinceStartup++;
         SetGamePhase(GamePhase.death);
+        // Else a machine without spins would end its round all the same: during the fall, or on the account of the next run.
+        if (SlotMachineScript.instance.Exists())
+            SlotMachineScript.instance.TurnOff(forceTurnOff: true);
         VirtualCursors.CursorDesiredVisibilitySet(PLAYER_INDEX, false);
         if (ATMScript.instance.Exists() && ATMScript.instance.skullImageObject.Exists())
             ATMScript.instance.skullImageObject.SetActive(true);
@@ -130,9 +133,6 @@ public sealed partial class GameplayMaster
         if (!deathSaved)
         {
             deathSaved = true;
-            // A machine that finds no spins left ends its round, and the charms would bring what that earns into the next run.
-            if (SlotMachineScript.instance.Exists())
-                SlotMachineScript.instance.TurnOff(forceTurnOff: true);
             Data.GameData.inst!.GameplayDataReset(transformSkeletonPieces: true);
             if (!_isCustomSeedRun)
                 Data.GameData.inst.deathsDone++;

@@ -99,14 +99,17 @@ public sealed class DeathTests
         game.FallIntoNextRun();
     }
 
-    [Fact]
-    public void Who_falls_from_the_machine_ends_no_round_in_the_next_run()
+    [Theory]
+    [InlineData(7)]
+    [InlineData(0)]
+    public void Who_falls_from_the_machine_ends_no_round_on_the_way_or_in_the_next_run(int spinsLeft)
     {
         using var game = HeadlessGame.Start().InRoom();
         SimplePlayer.Controller._GotoGambling_Max();
         game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
         var rounds = 0;
         SlotMachineScript.instance!.OnRoundEnd += () => rounds++;
+        GameplayData.SpinsLeftSet(spinsLeft);
         DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
         game.FallIntoNextRun();
         Assert.Equal(0, rounds);
