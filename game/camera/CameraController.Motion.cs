@@ -29,6 +29,10 @@ public sealed partial class CameraController
 
     private float eulersDifferenceMagnitude;
     private float positionDifferenceMagnitude;
+
+    /// <summary>Asked for since the last update: the distances above still belong to the pose before.</summary>
+    private bool hasNewPose;
+
     private float dollyZoomDivider = 25;
     private bool dollyZoomEnabled = true;
 
@@ -48,10 +52,13 @@ public sealed partial class CameraController
 
     /// <summary>True without a rig.</summary>
     public static bool IsCameraNearPositionAndAngle(float magnitude) =>
-        !instance.Exists() || (instance.eulersDifferenceMagnitude < magnitude && instance.positionDifferenceMagnitude < magnitude);
+        !instance.Exists()
+        || (!instance.hasNewPose && instance.eulersDifferenceMagnitude < magnitude && instance.positionDifferenceMagnitude < magnitude);
 
     protected override void Update()
     {
+        // Even when the camera is held: else whoever waits for it might wait for ever.
+        hasNewPose = false;
         if (!PlatformMaster.IsInitialized() || !Tick.IsGameRunning || CameraDebug.IsEnabled() || HasDisabledReasons())
             return;
         _canFreeLook = false;

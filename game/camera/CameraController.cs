@@ -28,7 +28,7 @@ public sealed partial class CameraController : Singleton<CameraController>
         var rig = instance!;
         if (kind != rig.positionKind && MobileMaster.instance.Exists())
             MobileMaster.instance.ResetTouchMomentum();
-        (rig.positionKind, rig.lerpSpeedMultiplier) = (kind, lerpSpeedMultiplier);
+        (rig.positionKind, rig.lerpSpeedMultiplier, rig.hasNewPose) = (kind, lerpSpeedMultiplier, !instant);
         if (rig.TargetOf(kind) is { } target)
             rig.targetTransform = target;
         else

@@ -143,6 +143,22 @@ public sealed class RoomCameraTests
         }
     }
 
+    /// <summary>Both ask in the very frame that sends the view there.</summary>
+    [Theory]
+    [InlineData("bets")]
+    [InlineData("toy phone")]
+    public void What_waits_for_the_view_shows_when_it_has_arrived(string screen)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(seconds: 1);
+        if (screen == "bets")
+            GameplayMaster.FCall_SlotMachineTurnOnTry();
+        else
+            GameplayMaster.FCall_ToyPhone_Pickup();
+        game.RunUntil(() => (screen == "bets" ? ScreenMenuScript.instance!.holderHider : ToyPhoneUIScript.instance!.visualsAndButtonnsHolder)!.ActiveSelf);
+        Assert.InRange(Vector3.Distance(CameraGame.firstInstance!.Transform.Position, CameraController.GetTargetTransform()!.Position), 0, 0.1f);
+    }
+
     [Fact]
     public void Whoever_stares_into_the_pit_sees_it_widen()
     {
