@@ -8,7 +8,7 @@ public sealed partial class GameplayMaster
     private const float SecondsBetweenTicks = 2;
     private const string DeathAmbience = "SoundDeathApproachingAmbience";
 
-    /// <summary>The view that narrows with every tick.</summary>
+    /// <summary>The view that widens with every tick.</summary>
     private const string DeathViewTag = "DCD";
 
     public int deathCountDown = DEATH_COUNTDOWN_RESET;
@@ -36,12 +36,15 @@ public sealed partial class GameplayMaster
         (!considerRounds || GameplayData.RoundsLeftToDeadline() <= 0)
         && (!considerCoins || GameplayData.CoinsGet() + GameplayData.InterestEarnedGet() < GameplayData.DebtGet() - GameplayData.DepositGet());
 
+    /// <param name="stopAmbience">The player lives on: nothing sounds or looks like death any more.</param>
     public void _DeathCountdownReset(bool stopAmbience)
     {
         (deathCountDownStarted, deathCountDownResetRequest, deathCDResetRequest_RoundsFlag) = (false, false, false);
         (deathCountDown, deathCountDownTimer) = (DEATH_COUNTDOWN_RESET, 0);
-        if (stopAmbience)
-            Sound.Stop(DeathAmbience);
+        if (!stopAmbience)
+            return;
+        Sound.Stop(DeathAmbience);
+        CameraGame.FieldOfViewExtraSet(DeathViewTag, 0);
     }
 
     /// <summary>In every frame that counts.</summary>
@@ -89,7 +92,6 @@ public sealed partial class GameplayMaster
         _DeathCountdownReset(stopAmbience: true);
         Sound.Play("SoundDeathCountdownReset");
         Flash(Color.Yellow, 0.5f, fading: 2);
-        CameraGame.FieldOfViewExtraSet(DeathViewTag, 0);
         DialogueScript.NextIsLegalDuringDeathCooldown();
         DialogueScript.SetDialogue(false,
             Variant(isByRounds ? "DIALOGUE_DEATH_COUNTDOWN_RESET_BY_ROUNDS_INCREASE_ALT_" : "DIALOGUE_DEATH_COUNTDOWN_RESET_ALT_", 3));

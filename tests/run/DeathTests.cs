@@ -44,6 +44,8 @@ public sealed class DeathTests
         game.RunUntil(static () => !DeathCountdownHasStarted());
         Assert.Equal(GamePhase.preparation, GetGamePhase());
         Assert.False(Sound.IsPlaying("SoundDeathApproachingAmbience"));
+        game.Step();
+        Assert.Equal(0, CameraGame.FieldOfViewExtraGet());
         Assert.Equal(anotherOneFails ? 1 : 0, game.Errors.Count);
     }
 
