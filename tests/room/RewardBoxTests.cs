@@ -62,6 +62,19 @@ public sealed class RewardBoxTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Some charms multiply a debt that has already been named.</summary>
+    [Fact]
+    public void The_box_asks_for_what_is_owed()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.DebtIndexSet(4);
+        RewardBoxScript.RefreshText_ToDeadlineDebtToReach();
+        GameplayData.Powerup_Limbo_PercIncr = 300;
+        game.Step();
+        Assert.StartsWith("> 37,500", Box.monitorText!.Text);
+        Assert.StartsWith("37,500", ATMScript.instance!.textReachCoins!.Text);
+    }
+
     [Fact]
     public void The_door_key_counts_bones_and_shows_what_waits_outside()
     {

@@ -36,6 +36,9 @@ public sealed partial class RewardBoxScript : Singleton<RewardBoxScript>
 
     private readonly StringBuilder bonesSB = new();
 
+    /// <summary>Nothing until the monitor has named one.</summary>
+    private BigInteger? priceShown;
+
     public static void Initialize(bool isNewGame)
     {
         if (!instance.Exists())
@@ -89,10 +92,13 @@ public sealed partial class RewardBoxScript : Singleton<RewardBoxScript>
             return;
         if (!GameplayData.RewardTimeToShowAmmount())
         {
+            instance.priceShown = null;
             instance.monitorText.Text = "???";
             return;
         }
-        var price = $"> {GameplayData.GetRewardDeadlineDebt().ToStringSmart()}{Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64}";
+        var debt = GameplayData.GetRewardDeadlineDebt();
+        instance.priceShown = debt;
+        var price = $"> {debt.ToStringSmart()}{Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64}";
         instance.monitorText.Text = instance._opened || !HasPrize() ? $"<s>{price}</s>" : price;
         if (GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.intro)
             instance.PlayHere("SoundRewardBoxTextUpdate", Sound.DIST_HIGH);
@@ -141,7 +147,13 @@ public sealed partial class RewardBoxScript : Singleton<RewardBoxScript>
         else
             prizeMeshRenderer.Material = prizeDefaultMaterial;
         CountBones();
+        if (HasPriceChanged())
+            RefreshText_ToDeadlineDebtToReach();
     }
+
+    /// <summary>Charms can multiply the debt until it is paid.</summary>
+    private bool HasPriceChanged() =>
+        !_opened && priceShown is { } price && !ATMScript.DebtClearCutsceneIsPlaying() && price != GameplayData.GetRewardDeadlineDebt();
 
     private static bool IsThere()
     {
