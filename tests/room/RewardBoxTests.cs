@@ -75,6 +75,33 @@ public sealed class RewardBoxTests
         Assert.StartsWith("37,500", ATMScript.instance!.textReachCoins!.Text);
     }
 
+    /// <summary>Its key opens a drawer more, and the next run's box opens later.</summary>
+    [Theory]
+    [InlineData(0, 4)]
+    [InlineData(3, 7)]
+    public void An_opened_box_keeps_its_deadline(int drawers, int debtIndex)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        Array.Fill(Data.game!.drawersUnlocked, true, 0, drawers);
+        GoOn();
+        GameplayData.DebtIndexSet(debtIndex);
+        GameplayData.DepositSet(GameplayData.DebtGet());
+        game.RunUntilRead(static () => RewardBoxScript.IsOpened() && GetGamePhase() == GamePhase.preparation);
+        FCall_RewardBoxPickTry();
+        var price = Box.monitorText!.Text;
+        FCall_DrawerOpenTry(drawers);
+        game.WaitFor(Data.SaveGame(Data.GameSavingReason.debug));
+        GoOn();
+        Assert.Equal((drawers + 1, price), (DrawersScript.GetDrawersUnlockedNum(), Box.monitorText!.Text));
+
+        void GoOn()
+        {
+            Level.Restart();
+            game.FallIntoNextRun();
+            game.InRoom();
+        }
+    }
+
     [Fact]
     public void The_door_key_counts_bones_and_shows_what_waits_outside()
     {

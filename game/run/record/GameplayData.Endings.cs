@@ -35,6 +35,9 @@ public sealed partial class GameplayData
     {
         if (Instance is not { } run)
             return REWARD_BOX_DEBT_INDEX_DEFAULT;
+        // Its key opens one more drawer, and that counts only for the boxes of later runs.
+        if (run.rewardBoxWasOpened)
+            return run.rewardBoxDebtIndex;
         var drawers = DrawersScript.GetDrawersUnlockedNum();
         if (drawers is >= 0 and < RoomDrawers)
             return run.rewardBoxDebtIndex = REWARD_BOX_DEBT_INDEX_DEFAULT - (RoomDrawers - 1) + drawers;
