@@ -87,6 +87,7 @@ public sealed partial class GameplayMaster
                 if (!GameplayData.NewGameIntroFinished_Get() && !ChooseCard())
                     break;
                 DeckBoxScript.SetSummonedCard();
+                DeckBoxScript.CandlesStateUpdate(forceNormal: false);
                 introCutscenePhase = IntroCutscenePhase.tutorial;
                 Welcome(Data.GameData.inst!);
                 break;

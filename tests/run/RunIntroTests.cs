@@ -69,10 +69,12 @@ public sealed class RunIntroTests
         using (var game = CardRun.Start(drawers: 4, static () =>
         {
             CardRun.Own(Card.Graft_StuckInARoutine, copies: 3, won: 1);
+            Data.GameData.RunModifier_HardcoreMode_Set(Card.Graft_StuckInARoutine, true);
             (Data.game!.graftApoc_MemCard, Data.game.graftMachineUsedEver) = (Card.Graft_StuckInARoutine, true);
         }, folder))
         {
             game.RunUntil(GameplayData.RunModifier_AlreadyPicked);
+            Assert.True(DeckBoxScript.instance!.candlesHolder_Skull!.ActiveSelf);
             Application.Quit();
             game.RunUntil(static () => Application.HasQuit);
         }
