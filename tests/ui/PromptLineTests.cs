@@ -97,6 +97,23 @@ public sealed class PromptLineTests
         Assert.Matches("^Pull <sprite [^>]*>$", Line);
     }
 
+    [Theory]
+    [InlineData(GuideType.toyPhone)]
+    [InlineData(GuideType.deckBoxAltar)]
+    public void What_stands_beside_the_machine_offers_nothing_while_the_reels_turn(GuideType type)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.BeginRound();
+        var menu = DiegeticMenuController.SlotMenu!;
+        menu.elements[0].promptGuideType = type;
+        menu.HoveredElement = menu.elements[0];
+        game.RunUntil(PromptGuideScript.IsEnabled);
+        Round.Machine.Spin();
+        menu.HoveredElement = menu.elements[0];
+        game.Run(0.1);
+        Assert.False(PromptGuideScript.IsEnabled());
+    }
+
     [Fact]
     public void Every_kind_has_a_line_without_missing_texts()
     {

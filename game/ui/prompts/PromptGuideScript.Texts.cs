@@ -55,6 +55,8 @@ public sealed partial class PromptGuideScript
         GuideType.powerupTriggerHold => PowerupTriggerAnimController.HasAnimations,
         GuideType.slot_Spin or GuideType.slot_RedButton =>
             () => IsHovered(type) && !SlotMachineScript.IsSpinning() && GameplayData.SpinsLeftGet() > 0,
+        // They stand in view of the machine, and wait while it spins.
+        GuideType.toyPhone or GuideType.deckBoxAltar => () => IsHovered(type) && !SlotMachineScript.IsSpinning(),
         GuideType.twitchVote or GuideType.surgeryMachine =>
             () => IsHovered(type) && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation,
         _ => () => IsHovered(type),
