@@ -291,24 +291,19 @@ public sealed partial class PowerupScript : Component
             Log.Error($"PowerupScript: {fault} GameObject: {GameObject.Name}");
     }
 
-    /// <summary>The panel that a long press opened follows the finger, and closes with it.</summary>
+    /// <summary>The panel that a long press opened follows the finger, until that is lifted or a second one comes.</summary>
     private void InspectUnderFinger()
     {
         var layer = MobileMaster.instance;
         if (!layer.Exists())
             return;
-        if (!MobileMaster.DidLastUseTouchInput)
-        {
-            mobileHovering = false;
-            return;
-        }
         if (layer.IsInspecting && diegeticMenuElement!.isHoveredOld)
         {
             InspectorScript.Open_AsPowerup(this);
             InspectorScript.SkipInspectionTime();
             mobileHovering = true;
         }
-        if (layer.WasInspecting && layer.LongPressUp())
+        if ((mobileHovering && !layer.IsInspecting) || (layer.WasInspecting && layer.LongPressUp()))
         {
             InspectorScript.Close();
             mobileHovering = false;

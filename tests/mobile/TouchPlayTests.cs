@@ -113,6 +113,14 @@ public sealed class TouchPlayTests : IDisposable
         game.Input.TouchUp(finger);
         game.Run(seconds: 1);
         Assert.Equal((false, false), (InspectorScript.IsEnabled(), ScreenMenuScript.IsEnabled()));
+
+        // A second finger ends it, too.
+        game.Input.TouchDown(Middle);
+        game.Run(seconds: 1);
+        Assert.True(InspectorScript.IsEnabled());
+        game.Input.TouchDown(Middle + 100 * Vector2.UnitX);
+        game.Run(seconds: 0.1);
+        Assert.False(InspectorScript.IsEnabled());
         Assert.Empty(game.Errors);
     }
 
