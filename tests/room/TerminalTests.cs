@@ -56,6 +56,23 @@ public sealed class TerminalTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The pedestal's glow would cover what lies behind it.</summary>
+    [Fact]
+    public void Every_charm_stands_before_its_pedestal_however_far_it_turns()
+    {
+        using var game = LoggedIn();
+        game.RunUntil(static () => Sway.Now(1).Y > 0.9f);
+        for (Terminal.pageIndex = 0; Terminal.pageIndex < Terminal.pagesCount; Terminal.pageIndex++)
+        {
+            game.Step();
+            foreach (var node in Terminal.navigationButtons_PowerupNodes.Where(static node => node.PowerupAssigned_Get() is not null))
+            {
+                var farthest = node.model!.Mesh!.Positions.Max(point => node.Transform.InversePoint(node.model.Transform.Point(point)).Z);
+                Assert.True(farthest < 0, $"{node.PowerupAssigned_Get()!.identifier}: {farthest}");
+            }
+        }
+    }
+
     [Fact]
     public void Mail_waits_for_the_next_visit_even_beyond_the_end_of_the_program()
     {

@@ -100,8 +100,9 @@ public static partial class TerminalBuilder
             nodeImage = image,
             nodeSprite_Off = new(Textures.CharmStand),
             nodeSprite_On = new(Textures.CharmStandLit),
-            MeshShifter = holder.Parent!,
-            MeshHolder = holder,
+            // Not the place itself: that keeps the model before the picture of the stand, whose glow would cover it.
+            MeshShifter = holder,
+            MeshHolder = model.Transform,
             model = model.Add(new MeshRenderer()),
             extraIconImage = icon.Add(new Image { Enabled = false, IgnoresPointer = true }),
             extraSprite_Locked = new(Textures.Padlock),
