@@ -7,8 +7,8 @@ namespace Quarnvale.Desktop;
 /// <summary>Keyboard and mouse of the window, and the gamepads.</summary>
 public sealed class DesktopDevices : BufferedDevices, IDisposable
 {
-    /// <summary>The mouse's leap is told a little after the window's new size.</summary>
-    private const int FramesToResize = 4;
+    /// <summary>The mouse's leap is told a little after what caused it.</summary>
+    private const int FramesToLeap = 4;
 
     /// <summary>Keys that type no letter, but that a typed text needs.</summary>
     private static readonly (KeyboardKey Key, char Character)[] TypingKeys =
@@ -39,7 +39,8 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     private Gamepads? gamepads;
     private bool hasRead;
     private bool knowsPointer;
-    private int framesSinceResized;
+    private bool wasPointerOver;
+    private int framesSinceLeap;
 
     public override void Rumble(int gamepad, float slow, float fast)
     {
@@ -109,9 +110,13 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         var wheel = Raylib.GetMouseWheelMoveV();
         PointerPosition = new(position.X, Raylib.GetScreenHeight() - position.Y);
         // The first movement that is told leads from the window's corner to wherever the mouse is. A window that changes its size
-        // takes the mouse along.
-        framesSinceResized = Raylib.IsWindowResized() ? 0 : framesSinceResized + 1;
-        if (knowsPointer && framesSinceResized > FramesToResize && Raylib.IsWindowFocused())
+        // takes the mouse along. And coming back from another window, even from a notice that lay over the hidden pointer, it is told
+        // where the system has it, however far it has turned the view since.
+        var isPointerOver = Raylib.IsCursorOnScreen();
+        var leaps = Raylib.IsWindowResized() || !Raylib.IsWindowFocused() || (isPointerOver && !wasPointerOver);
+        framesSinceLeap = leaps ? 0 : framesSinceLeap + 1;
+        wasPointerOver = isPointerOver;
+        if (knowsPointer && framesSinceLeap > FramesToLeap)
             PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
         knowsPointer |= movement != default;
         Scroll = new(-wheel.X, wheel.Y);
