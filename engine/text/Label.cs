@@ -38,7 +38,7 @@ public sealed partial class Label : Graphic
     private float arrangedSize;
     private float? preferredWidth;
     private float phraseRoom;
-    private bool keepsCounts;
+    private bool keepsTogether;
 
     public string Text
     {
@@ -174,11 +174,11 @@ public sealed partial class Label : Graphic
         var box = Box;
         if (arrangedSize >= 0 && arrangedBox == box)
             return;
-        (arrangedBox, phraseRoom, keepsCounts) = (box, 0, false);
+        (arrangedBox, phraseRoom, keepsTogether) = (box, 0, false);
         var size = autoSize ? FindSize(box) : fontSize;
         var width = WrappingWidth(box);
         Measure(size, width);
-        KeepCounts(size, box);
+        KeepTogether(size, box);
         if (arrangement.PhrasesSplit > 0)
             KeepPhrases(size, width);
         if (alignment == TextAlignment.Center && arrangement.Lines.Count > 1 && !arrangement.BreaksWords && width < float.PositiveInfinity)
@@ -188,16 +188,19 @@ public sealed partial class Label : Graphic
         arrangedSize = size;
     }
 
-    /// <summary>Leaves no number alone at the end of a line, unless its word would then need a line for which there is no room.</summary>
-    private void KeepCounts(float size, Vector2 box)
+    /// <summary>
+    /// Leaves no number alone at the end of a line and no katakana word in two, unless that would then need a line for which there
+    /// is no room.
+    /// </summary>
+    private void KeepTogether(float size, Vector2 box)
     {
         var lines = arrangement.Lines.Count;
         if (lines < 2)
             return;
-        keepsCounts = true;
+        keepsTogether = true;
         if (Fits(size, box) || arrangement.Lines.Count == lines && !arrangement.BreaksWords)
             return;
-        keepsCounts = false;
+        keepsTogether = false;
         Measure(size, WrappingWidth(box));
     }
 
@@ -236,7 +239,7 @@ public sealed partial class Label : Graphic
     private Vector2 Measure(float size, float width)
     {
         arrangedSize = -1;
-        arrangement.Arrange(markup.Letters, size, width, phraseRoom, keepsCounts);
+        arrangement.Arrange(markup.Letters, size, width, phraseRoom, keepsTogether);
         return arrangement.Size;
     }
 

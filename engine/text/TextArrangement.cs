@@ -30,8 +30,8 @@ internal sealed class TextArrangement
     /// <param name="labelSize">Height of a line without size tags.</param>
     /// <param name="width">Where lines break; infinity: only where the text says so.</param>
     /// <param name="phraseRoom">How much of a line may stay empty so that it ends with a phrase.</param>
-    /// <param name="keepsCounts">No line ends between a number and the word that it counts.</param>
-    internal void Arrange(Span<TextLetter> letters, float labelSize, float width, float phraseRoom, bool keepsCounts)
+    /// <param name="keepsTogether">No line ends between a number and the word that it counts, or within a katakana word.</param>
+    internal void Arrange(Span<TextLetter> letters, float labelSize, float width, float phraseRoom, bool keepsTogether)
     {
         Lines.Clear();
         (Size, BreaksWords, PhrasesSplit) = (Vector2.Zero, false, 0);
@@ -64,7 +64,7 @@ internal sealed class TextArrangement
             }
             letter.X = x;
             x += letter.Advance;
-            if (i + 1 == letters.Length || !CanBreakBetween(letter, letters[i + 1]) || IsInAmount(letters, i) || keepsCounts && IsInCount(letters, i))
+            if (i + 1 == letters.Length || !CanBreakBetween(letter, letters[i + 1]) || IsInAmount(letters, i) || keepsTogether && (IsInCount(letters, i) || IsInKatakana(letters, i)))
                 continue;
             breakAt = i + 1;
             if (EndsPhrase(letter.Character, letters[i + 1].Character))
@@ -180,6 +180,12 @@ internal sealed class TextArrangement
     }
 
     private static bool IsHiragana(char character) => character is >= '\u3041' and <= '\u309F';
+
+    /// <summary>With the stroke that makes them long, without the dot between two words.</summary>
+    private static bool IsKatakana(char character) => character is (>= '\u30A1' and <= '\u30FA') or 'ー';
+
+    private static bool IsInKatakana(ReadOnlySpan<TextLetter> letters, int letter) =>
+        IsKatakana(letters[letter].Character) && IsKatakana(letters[letter + 1].Character);
 
     /// <summary>Chinese characters, kana and their punctuation; Korean words stay whole.</summary>
     private static bool IsIdeograph(char character) =>

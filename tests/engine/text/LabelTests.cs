@@ -55,6 +55,8 @@ public sealed class LabelTests : EngineTest
     [InlineData("三度の大当たりだ", "三度の大|当たりだ")]
     [InlineData("今日も人々が", "今日も|人々が")]
     [InlineData("あと三と10回だ", "あと三と|10回だ")]
+    [InlineData("二重フォント", "二重|フォント")]
+    [InlineData("ブラックホール", "ブラック|ホール")]
     [InlineData("가나 다라", "가나 |다라")]
     [InlineData("owes 75 <sprite name=\"Coin\">", "owes |75 \uFFFC")]
     [InlineData("owes 75 coins", "owes |75 coins")]
