@@ -41,6 +41,9 @@ internal sealed class TextArrangement
         {
             ref var letter = ref letters[i];
             Measure(ref letter, labelSize, x);
+            // The full-width colon has its blank in itself.
+            if (letter.Character == ' ' && i > 0 && letters[i - 1].Character == '：')
+                letter.Advance = 0;
             if (letter.Character == '\n')
             {
                 Close(letters, first, i + 1, labelSize);

@@ -132,6 +132,7 @@ public sealed class LabelTests : EngineTest
     {
         Assert.Equal(Make("1 000").PreferredWidth, Make("1\u202F000").PreferredWidth);
         Assert.Equal(Make("1 000").PreferredWidth, Make("1\u00A0000").PreferredWidth);
+        Assert.Equal(Make("债：7").PreferredWidth, Make("债： 7").PreferredWidth);
         foreach (var font in new[] { Fonts.Text, Fonts.TextSpaced, Fonts.TextJapanese, Fonts.Heading })
             foreach (var letter in "AéÄßñçãœЯщ漢语「あア한€—…«»№★→")
                 Assert.True(font.Has(letter), $"{font.Name}: {letter}");
