@@ -184,7 +184,7 @@ public sealed partial class Label : Graphic
         if (alignment == TextAlignment.Center && arrangement.Lines.Count > 1 && !arrangement.BreaksWords && width < float.PositiveInfinity)
             Balance(size, width);
         // Only now: no letter shrinks for air between the lines.
-        arrangement.Spread(markup.Letters, box.Y - arrangement.Size.Y);
+        arrangement.Spread(markup.Letters, HeightOf(box) - arrangement.Size.Y);
         arrangedSize = size;
     }
 
@@ -263,8 +263,11 @@ public sealed partial class Label : Graphic
     private bool Fits(float size, Vector2 box)
     {
         var covered = Measure(size, WrappingWidth(box));
-        return covered.X <= box.X * 1.0001f && covered.Y <= box.Y * 1.0001f && !arrangement.BreaksWords;
+        return covered.X <= box.X * 1.0001f && covered.Y <= HeightOf(box) * 1.0001f && !arrangement.BreaksWords;
     }
+
+    /// <summary>A rectangle without height lets the text grow downwards as it likes.</summary>
+    private static float HeightOf(Vector2 box) => box.Y > 0 ? box.Y : float.PositiveInfinity;
 
     private float WrappingWidth(Vector2 box) => wraps && box.X > 0 ? box.X : float.PositiveInfinity;
 }

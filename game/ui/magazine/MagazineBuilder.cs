@@ -30,7 +30,7 @@ public static class MagazineBuilder
         title.Color = Palette.Blood[1];
         var window = waver.Hang("Credits", Middle, ToPage - new Vector2(0, 10), CreditsSize);
         window.Add<ClipRect>();
-        var credits = window.Hang("Text", new(0.5f, 1), Vector2.Zero, CreditsSize).Line();
+        var credits = window.Hang("Text", new(0.5f, 1), Vector2.Zero, CreditsSize with { Y = 0 }).Line();
         (credits.Color, credits.Anchor, credits.Wraps) = (Palette.Iron[1], TextAnchor.Top, true);
 
         thing.Add(new MagazineUiScript

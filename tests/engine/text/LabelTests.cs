@@ -108,6 +108,7 @@ public sealed class LabelTests : EngineTest
     [InlineData("한글 한글", 40, 34)]
     [InlineData("中文 中文", 33, 33)]
     [InlineData("中文 中文", 32, 32)]
+    [InlineData("中文 中文", 0, 34)]
     public void Lines_of_full_letters_keep_apart_where_there_is_room(string text, float room, float covered)
     {
         var label = Make(text, size: 16, width: 36, height: room);
