@@ -5,13 +5,20 @@ namespace Quarnvale;
 /// <remarks>What each pattern multiplies its symbols with.</remarks>
 public sealed partial class PosterScript
 {
+    /// <summary>Chinese characters, kana and Korean syllables fill their line, and the board has no room to move its lines apart.</summary>
+    private static string NameSize =>
+        Translation.LanguageGet() is Translation.Language.ChineseSimplified or Translation.Language.Japanese or Translation.Language.Korean
+            ? "<size=94%>"
+            : PlainSize;
+
     private string WritePatterns()
     {
         WriteTitle("PATTERNS_POSTER_TITLE");
         foreach (var kind in GameplayData.PatternsAvailable_GetAll())
         {
             var value = GameplayData.Pattern_ValueOverall_Get(kind, includePowerups: true);
-            _sb.Append(Strings.GetSpriteString_SlotMachinePattern(kind)).Append(PatternScript.GetPatterTranslatedName_Short(kind)).Append(' ');
+            _sb.Append(Strings.GetSpriteString_SlotMachinePattern(kind))
+                .Append(NameSize).Append(PatternScript.GetPatterTranslatedName_Short(kind)).Append(PlainSize).Append(' ');
             WriteSize(FontSizePercGet_PatternValue(value));
             _sb.Append(Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_64).Append('X').Append(PatternColor(GameplayData.Pattern_Value_GetBasic(kind), value))
                 .Append(value.ToStringSmart("0.0", CultureInfo.CurrentCulture)).Append("</color>\n");
