@@ -19,6 +19,7 @@ from PIL import Image, ImageDraw, ImageFont
 
 UNIFONT = "/usr/share/unifont/"
 SMALL = gzip.open("/usr/share/fonts/X11/misc/b12.pcf.gz").read()
+KOREAN = gzip.open("/usr/share/fonts/X11/misc/f16.pcf.gz").read()
 SMALL_SIMPLIFIED = "/usr/share/fonts/truetype/arphic/uming.ttc"
 
 # Latin, Greek, Cyrillic, Vietnamese; punctuation to dingbats; kana, Chinese characters, Korean syllables; full-width forms.
@@ -129,6 +130,10 @@ def with_clear_voice_marks(letters):
 
 text = read_hex("unifont.hex")
 japanese = with_clear_voice_marks(read_hex("unifont_jp.hex"))
+# Their Korean syllables hover at different heights. This font has the common ones, and all stand on one line.
+korean = read_font(io.BytesIO(KOREAN), 16, up=14, down=2, characters=range(0xAC00, 0xD7A4))
+text.update(korean)
+japanese.update(korean)
 # The full-width forms of the first are the narrow ones, each pixel doubled.
 text.update((c, japanese[c]) for c in range(0xFF01, 0xFF5F))
 for sign, left in LEFT_IN_CHINESE.items():
