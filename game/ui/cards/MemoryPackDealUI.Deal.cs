@@ -33,6 +33,7 @@ public sealed partial class MemoryPackDealUI
         _skipDeadlineDealAnswer = false;
         DialogueScript.SetQuestionDialogue(false, PacksOffer_OnYes, PacksOffer_OnNo, "DIALOGUE_SKIP_DEADLINE_PROPOSAL_0",
             packs < 2 ? "DIALOGUE_SKIP_DEADLINE_PROPOSAL_1" : "DIALOGUE_SKIP_DEADLINE_PROPOSAL_1_ALT_PLURAL");
+        DialogueScript.SetNoIsFinal();
         yield return Until(IsSilent);
         if (_skipDeadlineDealAnswer)
         {
