@@ -30,6 +30,18 @@ public sealed class DeathTests
         Assert.Equal(13.5, Tick.PassedTime - start, 0.1);
     }
 
+    [Fact]
+    public void The_last_warning_can_be_read_while_it_stands()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        MissDeadline();
+        game.RunUntil(DeathCountdownHasStarted);
+        game.RunUntil(static () => DialogueScript.instance!.linePlayer!.AllLettersShown);
+        var start = Tick.PassedTime;
+        game.RunUntil(static () => !DialogueScript.IsEnabled());
+        Assert.Equal(3, Tick.PassedTime - start, 0.1);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
