@@ -211,6 +211,16 @@ public sealed class GraftingTests
         Assert.Equal(onSale, StoreCapsuleScript.storePowerups);
     }
 
+    [Fact]
+    public void Every_ingredient_is_seen_in_the_middle_of_its_glow()
+    {
+        using var game = Prepared(coins: 1000);
+        Open(game);
+        game.Run(seconds: 2);
+        Assert.All(Machine.ingredientGlows.Zip(Machine.charmsMaterialsSpawnPoints), static pair =>
+            Assert.Equal(Sight.Of(pair.First.Transform.Position).X, Sight.Of(pair.Second.Position).X, 0.002f));
+    }
+
     private static HeadlessGame Prepared(int coins, string? folder = null, PlatformMaster.PlatformKind? platform = null)
     {
         var game = HeadlessGame.Start(new() { Seed = 12345, DataFolder = folder, Platform = platform }).InRoom();

@@ -74,6 +74,15 @@ public sealed class TerminalTests
     }
 
     [Fact]
+    public void Every_charm_is_seen_in_the_middle_of_its_pedestal()
+    {
+        using var game = LoggedIn();
+        game.Run(seconds: 2);
+        Assert.All(Terminal.navigationButtons_PowerupNodes, static node =>
+            Assert.Equal(Sight.Of(node.Transform.Position).X, Sight.Of(node.MeshHolder!.Position).X, 0.002f));
+    }
+
+    [Fact]
     public void Mail_waits_for_the_next_visit_even_beyond_the_end_of_the_program()
     {
         using var folder = new TemporaryFolder();

@@ -11,6 +11,9 @@ public static partial class SurgeryMachineBuilder
     /// <summary>Models on the screen are nearly flat, and stand no farther before it than that.</summary>
     private const float ModelDepth = 0.15f, ModelDistance = 0.045f;
 
+    /// <summary>Seen from before the middle of the screen, models look so much farther from it than the glow behind them.</summary>
+    private const float Outwards = 0.062f;
+
     private static readonly Vector2 Whole = new(1, ScreenSize.Y / ScreenSize.X);
 
     private static void AddScreen(GameObject thing, SurgeryMachine machine)
@@ -67,7 +70,7 @@ public static partial class SurgeryMachineBuilder
         machine.charmsMaterialsSpawnPoints = new Transform[GameplayData.GraftMaterialSlots];
         for (var i = 0; i < machine.charmsMaterialsSpawnPoints.Length; i++)
         {
-            var place = screen.Hang($"Ingredient Model ({i})", new(0.5f), PlaceOfIngredient(i), Vector2.Zero);
+            var place = screen.Hang($"Ingredient Model ({i})", new(0.5f), PlaceOfIngredient(i) * (1 - Outwards), Vector2.Zero);
             Flatten(place, 0.4f);
             machine.charmsMaterialsSpawnPoints[i] = place.Transform;
         }

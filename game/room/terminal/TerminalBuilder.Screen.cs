@@ -12,6 +12,9 @@ public static partial class TerminalBuilder
     /// <summary>Models on the screen are nearly flat, and stand so far before it.</summary>
     private const float ModelDepth = 0.2f, ModelDistance = 0.02f;
 
+    /// <summary>Seen from before the middle of the screen, models look so much farther from it than what they stand on.</summary>
+    private const float Outwards = 0.034f;
+
     private static readonly Vector2 Whole = new(0.9f, 0.675f);
 
     private static void AddScreen(GameObject terminal, TerminalScript script)
@@ -91,7 +94,8 @@ public static partial class TerminalBuilder
         var image = stand.Add(new Image { Sprite = new(Textures.CharmStand), IgnoresPointer = true });
         var icon = stand.Hang("Mark", new(0.5f), new(0.037f, 0.055f), new(0.024f, 0.027f));
         var model = new GameObject("Model");
-        var holder = Model(stand, new(0, -0.043f));
+        var foot = new Vector2(0, -0.043f);
+        var holder = Model(stand, foot - Outwards * (place + foot));
         holder.Hang(model);
         return stand.Add(new TerminalNodeScript
         {
