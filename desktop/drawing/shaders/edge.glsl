@@ -6,6 +6,7 @@ uniform vec4 item[9];
 #define CORNER_STEP frame[6].zw
 #define COLOR item[4]
 #define WIDTH item[5].xy
+#define BACK item[5].z
 
 #ifdef VERTEX
 
@@ -21,6 +22,7 @@ void main()
         seen.xy = floor(seen.xy / seen.w / CORNER_STEP + 0.5) * CORNER_STEP * seen.w;
     vec2 aside = (way.x * frame[0] + way.y * frame[1] + way.z * frame[2]).xy / WIDTH;
     seen.xy += aside / max(length(aside), 1e-6) * WIDTH * seen.w;
+    seen.z += BACK / max(seen.w, 0.2);
     gl_Position = seen;
 }
 
