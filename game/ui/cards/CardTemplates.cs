@@ -16,6 +16,9 @@ public static class CardTemplates
     private const float BeforeFace = -0.06f;
     private const float BehindCard = 0.03f;
 
+    /// <summary>However far the card has turned.</summary>
+    private const float BehindTurningCard = Width / 2 + BehindCard;
+
     private static readonly Vector3 CopiesPlace = new(-0.165f, -0.222f, OnFace);
     private static readonly Vector3 VictoriesPlace = new(0.165f, -0.222f, OnFace);
     private static readonly Vector3 PickedPlace = new(0, Height / 2 + 0.035f, OnFace);
@@ -81,7 +84,7 @@ public static class CardTemplates
         var after = Math.Clamp((part - Leap) / (1 - Leap), 0, 1);
         var tremble = after > 0 ? 0 : before * before * 5 * MathF.Sin(part * 160);
         body.LocalEulerAngles = new(0, 360 * after * after * (3 - 2 * after), tremble);
-        body.LocalScale = new(1 - 0.08f * before * (1 - after) + 0.2f * MathF.Sin(after * MathF.PI));
+        body.LocalScale = new(1 - 0.08f * before * (1 - after) + 0.05f * MathF.Sin(after * MathF.PI));
     }
 
     private static GameObject Effect(GameObject body, string name, ParticleEffect particles, ParticleEffect? light = null)
@@ -89,7 +92,7 @@ public static class CardTemplates
         var effect = body.Anchor(name, new(0, 0, BeforeFace));
         effect.Add(particles);
         if (light is not null)
-            effect.Anchor("Light", new(0, 0, BehindCard - BeforeFace)).Add(light);
+            effect.Anchor("Light", new(0, 0, BehindTurningCard - BeforeFace)).Add(light);
         return effect;
     }
 

@@ -12,6 +12,9 @@ public sealed partial class DeckBoxUI
     /// <summary>How far the chosen card stands before its neighbours: it sways, and would cut into them.</summary>
     private const float StepForward = 40;
 
+    /// <summary>While it turns round for its foil.</summary>
+    private const float LeapForward = 80;
+
     private bool disableDraggingUntilNextTouchdown = true;
 
     private static bool IsTouchDown => Input.Devices.Touches.Count > 0;
@@ -77,7 +80,7 @@ public sealed partial class DeckBoxUI
 
         var part = Util.PartThisFrame(Easing);
         place.LocalScale += (new Vector3(isChosen ? CARDS_SCALE_INSPECTED : CARDS_SCALE) - place.LocalScale) * part;
-        place.LocalPosition = new(0, 0, place.LocalPosition.Z + ((isChosen ? -StepForward : 0) - place.LocalPosition.Z) * part);
+        place.LocalPosition = new(0, 0, place.LocalPosition.Z + ((!isChosen ? 0 : card.IsFoiling() ? -LeapForward : -StepForward) - place.LocalPosition.Z) * part);
         var target = isChosen
             ? new Vector2(10 * Util.AngleSin(90 * Tick.PassedTime + 90), 15 * Util.AngleSin(90 * Tick.PassedTime))
             : Vector2.Zero;
