@@ -91,6 +91,18 @@ public sealed class EndingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>What stands out of a canvas shines through all that lies on it.</summary>
+    [Fact]
+    public void The_whole_office_comes_out_of_the_dark()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        GraftEndingScript.Open();
+        game.Step();
+        var report = GraftEndingScript.instance!;
+        foreach (var thing in report.holder!.GetAllInChildren<MeshRenderer>())
+            Assert.All(thing.Mesh!.Positions, point => Assert.True(report.fadeImg!.Transform.InversePoint(thing.Transform.Point(point)).Z > 0, thing.Transform.Parent!.GameObject.Name));
+    }
+
     [Fact]
     public void Numbers_and_furniture_tell_how_often_somebody_got_away()
     {

@@ -39,6 +39,8 @@ public static class GraftEndingBuilder
         (body.AutoSize, body.MinFontSize, body.MaxFontSize) = (true, 12, 24);
 
         var fade = holder.Filling("Fade", -400).Add(new RawImage { Color = Color.Black, IgnoresPointer = true });
+        // The ashtray's rim stands out of the canvas.
+        fade.Transform.SetLocalZ(-20);
         thing.Add(new GraftEndingScript
         {
             holder = holder,
