@@ -36,12 +36,15 @@ public static class DoorBuilder
             .Box(new(0, 7.95f, 0), new(4, 0.55f, 0.7f), 0.1f).Box(new(0, 0.1f, -0.1f), new(3.2f, 0.2f, 0.7f), 0.05f);
         mesh.Paint(Palette.Iron[2]).Box(new(0, 8.7f, -0.14f), new(2.1f, 0.9f, 0.32f), 0.05f);
         mesh.Studs(new(-1.75f, 0.6f, -0.31f), new(-1.75f, 7.3f, -0.31f), 9, 0.09f).Studs(new(1.75f, 0.6f, -0.31f), new(1.75f, 7.3f, -0.31f), 9, 0.09f);
+        // The wall must not be seen beside the leaf.
+        mesh.Paint(Palette.Iron[0]).Panel(new(0, 3.9f, -0.01f), 3, 7.6f);
         mesh.KeepFront().Hollow().Fade(0, 3, 0.4f);
     }
 
     private static void Leaf(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Blood[1], Palette.Blood[2]).Box(new(0, 3.95f, 0), new(3, 7.5f, 0.3f), 0.08f);
+        // Its outline shows between leaf and frame.
+        mesh.Paint(Palette.Blood[1], Palette.Blood[2]).Box(new(0, 3.95f, 0), new(2.86f, 7.5f, 0.3f), 0.08f);
         mesh.Paint(Palette.Blood[2], Palette.Blood[3]);
         for (var i = 0; i < 3; i++)
             mesh.Box(new(0, 1.45f + i * 2.5f, -0.14f), new(2.3f, 1.85f, 0.16f), 0.1f);
@@ -56,9 +59,9 @@ public static class DoorBuilder
     /// <summary>Nobody in the room sees it before the door opens. Somebody has knocked there often.</summary>
     private static void OtherSide(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 3.95f, 0.1f), new(2.96f, 7.46f, 0.08f), 0.03f);
+        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 3.95f, 0.1f), new(2.82f, 7.46f, 0.08f), 0.03f);
         foreach (var y in (ReadOnlySpan<float>)[1.2f, 3.95f, 6.7f])
-            mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Box(new(0, y, 0.17f), new(2.9f, 0.34f, 0.08f), 0.03f);
+            mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Box(new(0, y, 0.17f), new(2.76f, 0.34f, 0.08f), 0.03f);
         mesh.Paint(Palette.Iron[6]).Box(new(0.1f, 5.5f, 0.145f), new(0.7f, 0.5f, 0.02f));
         mesh.Fade(0, 3, 0.4f);
     }
