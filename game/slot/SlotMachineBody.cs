@@ -22,10 +22,11 @@ public static class SlotMachineBody
 
     private static readonly Vector3 LeverFoot = new(2.62f, 4.3f, -0.95f);
 
-    public static GameObject Build()
+    /// <param name="standsFree">One can walk round it, and sees its back.</param>
+    public static GameObject Build(bool standsFree = false)
     {
         var machine = new GameObject("Cabinet").Solid(RoomPlan.SlotMachine.Size);
-        machine.Part("Body", Surfaces.Worn, Cabinet);
+        machine.Part("Body", Surfaces.Worn, standsFree ? WholeCabinet : Cabinet);
         for (var chain = 0; chain < BulbChains; chain++)
             machine.Part("Bulbs", Surfaces.Glowing, Bulbs, chain);
         machine.Part("Emblem", Surfaces.Glowing, Emblem, new(0, 9.44f, -0.78f));
@@ -50,6 +51,18 @@ public static class SlotMachineBody
     private static void Lamps(MeshBuilder mesh) => mesh.Panel(Vector3.Zero, TopScreenSize.X, TopScreenSize.Y);
 
     private static void Cabinet(MeshBuilder mesh)
+    {
+        Shape(mesh);
+        mesh.KeepFront().Hollow().Fade(0, 3, 0.5f);
+    }
+
+    private static void WholeCabinet(MeshBuilder mesh)
+    {
+        Shape(mesh);
+        mesh.Hollow().Fade(0, 3, 0.5f);
+    }
+
+    private static void Shape(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Iron[3]).Block(0, 0, 0, 4.7f, 0.45f, 2.9f, 0.08f);
         mesh.Paint(Palette.Blood[2], Palette.Blood[3]).Profile(0, 4.1f, 0.1f,
@@ -89,7 +102,6 @@ public static class SlotMachineBody
             0.6f, 0.08f).At(Vector3.Zero);
         // The lever's bearing.
         mesh.Paint(Palette.Iron[4]).Box(LeverFoot - new Vector3(0.2f, 0, 0), new(0.4f, 1.2f, 1.1f), 0.1f);
-        mesh.KeepFront().Hollow().Fade(0, 3, 0.5f);
     }
 
     /// <summary>Every third bulb, so that light can run along them.</summary>

@@ -52,8 +52,11 @@ public sealed partial class MeshBuilder
         {
             var (way, along) = side % 2 == 0 ? (new Vector2(0, 1 - side), Vector2.UnitX) : (new Vector2(2 - side, 0), Vector2.UnitY);
             var opening = new Vector2(width, height) / 2;
-            for (var i = 1; i < section.Length; i++)
-                Face(At(new(bar / 2, depth / 2), 0), i % 2 == 0 ? edge : face, At(section[i - 1], -1), At(section[i - 1], 1), At(section[i], 1), At(section[i], -1));
+            for (var i = 0; i < section.Length; i++)
+            {
+                var last = section[(i + 5) % 6];
+                Face(At(new(bar / 2, depth / 2), 0), i is 2 or 4 ? edge : face, At(last, -1), At(last, 1), At(section[i], 1), At(section[i], -1));
+            }
 
             Vector3 At(Vector2 point, int end) =>
                 middle + new Vector3((opening + new Vector2(point.X)) * (way + along * end), point.Y - depth / 2);

@@ -56,10 +56,10 @@ public static class DoorBuilder
         mesh.KeepFront().Hollow().Fade(0, 3, 0.4f);
     }
 
-    /// <summary>Nobody in the room sees it before the door opens. Somebody has knocked there often.</summary>
+    /// <summary>Nobody in the room sees it before the door opens. Somebody has knocked there often. It fills the leaf, which has no back.</summary>
     private static void OtherSide(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 3.95f, 0.1f), new(2.82f, 7.46f, 0.08f), 0.03f);
+        mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 3.95f, 0.03f), new(2.82f, 7.46f, 0.22f), 0.03f);
         foreach (var y in (ReadOnlySpan<float>)[1.2f, 3.95f, 6.7f])
             mesh.Paint(Palette.Iron[4], Palette.Iron[6]).Box(new(0, y, 0.17f), new(2.76f, 0.34f, 0.08f), 0.03f);
         mesh.Paint(Palette.Iron[6]).Box(new(0.1f, 5.5f, 0.145f), new(0.7f, 0.5f, 0.02f));

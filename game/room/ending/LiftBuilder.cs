@@ -54,7 +54,7 @@ public static class LiftBuilder
     private static GameObject SittingDownAgain()
     {
         var thing = new GameObject("Slot Machine");
-        var machine = SlotMachineBody.Build();
+        var machine = SlotMachineBody.Build(standsFree: true);
         machine.Transform.LocalPosition = MachineAt;
         machine.Part("Title", Surfaces.Sign(Textures.SlotTitle), static mesh => mesh
             .Panel(SlotMachineBody.Screen - new Vector3(0, 0, 0.02f), SlotMachineBody.ScreenSize.X, SlotMachineBody.ScreenSize.Y));

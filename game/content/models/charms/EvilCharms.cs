@@ -49,6 +49,7 @@ public static class EvilCharms
     private static void Limbo(MeshBuilder mesh)
     {
         mesh.Coat(Black).Frame(new(0, 0.26f, 0.03f), 0.28f, 0.38f, 0.055f, 0.1f, 0.014f).Block(0, 0, -0.06f, 0.42f, 0.04f, 0.34f, 0.01f)
+            .Box(new(0, 0.26f, 0.08f), new(0.39f, 0.49f, Thin))
             .Paint(Ember).Box(new(0, 0.26f, 0.05f), new(0.28f, 0.38f, Thin)).Paint(Palette.Brass[4]).Box(new(0.06f, 0.24f, 0.04f), new(0.08f, 0.36f, Thin))
             // Light falls on the floor.
             .Paint(Ember).Face(new(0, 0, -0.1f), Ember, new(-0.02f, 0.045f, 0), new(0.13f, 0.045f, 0), new(0.2f, 0.045f, -0.22f), new(-0.06f, 0.045f, -0.22f))
