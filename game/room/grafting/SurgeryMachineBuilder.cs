@@ -84,7 +84,7 @@ public static partial class SurgeryMachineBuilder
         mesh.Paint(Palette.Iron[4]);
         foreach (var x in (ReadOnlySpan<float>)[-1.12f, 1.12f])
             mesh.Cylinder(new(x, 3.1f, -0.55f), 0.2f, 0.2f, 8, 0.04f).Cylinder(new(x, 4.2f, -0.55f), 0.2f, 0.2f, 8, 0.04f)
-                .Tube([new(x, 4.4f, -0.55f), new(x, 4.6f, -0.45f), new(x * 0.95f, 5.4f, -0.2f), new(x * 0.7f, 6.9f, 0), new(x * 0.5f, 7.6f, 0.3f)], 0.08f, 6);
+                .Tube([new(x, 4.4f, -0.55f), new(x, 4.6f, -0.45f), new(x * 0.95f, 5.4f, -0.2f), new(x * 0.7f, 6.9f, 0), new(x * 0.5f, 7.6f, 0.3f), new(x * 0.5f, 7.9f, 1.2f)], 0.08f, 6);
         mesh.Studs(new(-1, 0.6f, -0.86f), new(-1, 2.3f, -0.86f), 5).Studs(new(1, 0.6f, -0.86f), new(1, 2.3f, -0.86f), 5);
         mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.45f);
     }

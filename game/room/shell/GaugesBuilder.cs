@@ -23,7 +23,7 @@ public static class GaugesBuilder
         foreach (var (at, radius, _) in Dials)
             mesh.At(new(at, -0.08f), new(90, 0, 0)).Ring(Vector3.Zero, radius, 0.09f, 12, 5);
         mesh.At(Vector3.Zero).Paint(Palette.Brass[2])
-            .Tube([new(-0.75f, 0.1f, 0), new(-0.75f, -1.4f, 0.05f)], 0.09f, 6).Tube([new(0.5f, -0.6f, 0), new(0.5f, -1.4f, 0.05f)], 0.07f, 6);
+            .Tube([new(-0.75f, 0.1f, 0), new(-0.75f, -1.4f, 0.05f), new(-0.75f, -1.5f, 0.3f)], 0.09f, 6).Tube([new(0.5f, -0.6f, 0), new(0.5f, -1.4f, 0.05f), new(0.5f, -1.5f, 0.3f)], 0.07f, 6);
         mesh.Studs(new(-1.38f, -0.55f, 0.02f), new(-1.38f, 1.55f, 0.02f), 4).Studs(new(1.38f, -0.55f, 0.02f), new(1.38f, 1.55f, 0.02f), 4);
         mesh.KeepFront();
     }

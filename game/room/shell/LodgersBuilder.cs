@@ -27,7 +27,7 @@ public static class LodgersBuilder
         mesh.Paint(Palette.Brass[1], Palette.Brass[2]).Box(new(0, -0.12f, 0), new(2 * HalfWidth, 0.24f, 2), 0.04f);
         mesh.Paint(Palette.Iron[4], Palette.Iron[5]);
         foreach (var x in (ReadOnlySpan<float>)[-2, 2])
-            mesh.Box(new(x, -0.3f, 0), new(0.14f, 0.14f, 2)).Tube([new(x, -0.3f, -0.8f), new(x, -1.1f, 0.95f)], 0.06f, 5);
+            mesh.Box(new(x, -0.3f, 0), new(0.14f, 0.14f, 2)).Tube([new(x, -0.3f, -0.8f), new(x, -0.8f, 1.05f)], 0.06f, 5);
         mesh.Hollow(0.4f);
     }
 

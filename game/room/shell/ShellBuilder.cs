@@ -108,7 +108,7 @@ public static class ShellBuilder
                 mesh.Paint(Palette.Blood[1]).Tube([new(-8, 12.4f, 7.6f), new(2.4f, 12.4f, 7.6f), new(2.7f, 12.1f, 7.6f), new(2.7f, 9.6f, 7.6f), new(2.3f, 9.2f, 7.4f), new(1.6f, 9.2f, 7)], 0.18f, 6);
                 break;
             case 1:
-                mesh.Paint(Palette.Brass[2]).Tube([new(7.2f, 15, 7.4f), new(7.2f, 13, 7.4f), new(7.2f, 12.6f, 7), new(7.2f, 12.6f, -6.6f), new(7.2f, 12.2f, -7.2f), new(7.2f, 5.8f, -7.3f)], 0.32f, 8);
+                mesh.Paint(Palette.Brass[2]).Tube([new(7.2f, 15, 7.4f), new(7.2f, 13, 7.4f), new(7.2f, 12.6f, 7), new(7.2f, 12.6f, -6.6f), new(7.2f, 12.2f, -7.2f), new(7.2f, 0, -7.3f)], 0.32f, 8);
                 mesh.Paint(Palette.Iron[4]).Tube([new(7.6f, 11.8f, 8), new(7.6f, 11.8f, -8)], 0.14f, 6);
                 // Sleeves where lengths meet, and a wheel that nobody dares to turn.
                 mesh.Paint(Palette.Brass[3], Palette.Brass[5]);
@@ -118,7 +118,7 @@ public static class ShellBuilder
                 break;
             case 2:
                 mesh.Paint(Palette.Enamel[2]).Tube([new(-8, 13.2f, -7.4f), new(6.4f, 13.2f, -7.4f), new(6.8f, 13.6f, -7.4f), new(6.8f, 15, -7.4f)], 0.24f, 7);
-                mesh.Paint(Palette.Iron[4]).Tube([new(-7.3f, 13.2f, -7.1f), new(-7.3f, 5, -7.2f)], 0.16f, 6);
+                mesh.Paint(Palette.Iron[4]).Tube([new(-7.3f, 13.2f, -7.1f), new(-7.3f, 5.2f, -7.2f), new(-7, 4.6f, -7)], 0.16f, 6);
                 break;
             default:
                 mesh.Paint(Palette.Enamel[2]).Tube([new(-7.5f, 14, -8), new(-7.5f, 14, 8)], 0.26f, 7);

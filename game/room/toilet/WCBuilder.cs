@@ -67,7 +67,7 @@ public static class WCBuilder
         // The tank hangs high, with a chain.
         mesh.Paint(Palette.Iron[5]).Tube([new(0, 1.5f, 0.75f), new(0, 3.5f, 0.75f)], 0.1f, 6);
         mesh.Paint(Palette.Iron[6], Palette.Iron[7]).Box(new(0, 4.1f, 0.65f), new(1.5f, 1.1f, 0.75f), 0.1f).Box(new(0, 4.7f, 0.65f), new(1.62f, 0.14f, 0.85f), 0.05f);
-        mesh.Paint(Palette.Brass[4]).Tube([new(0.85f, 4.3f, 0.6f), new(1, 4.3f, 0.4f), new(1, 2.9f, 0.4f)], 0.03f, 4).Ball(new(1, 2.8f, 0.4f), 0.1f, 6);
+        mesh.Paint(Palette.Brass[4]).Tube([new(0.7f, 4.3f, 0.6f), new(1, 4.3f, 0.4f), new(1, 2.9f, 0.4f)], 0.03f, 4).Ball(new(1, 2.8f, 0.4f), 0.1f, 6);
         mesh.KeepFront().Hollow(0.5f).Fade(0, 1.5f, 0.5f);
     }
 }
