@@ -67,7 +67,9 @@ public static class DeckBoxBuilder
     {
         mesh.Paint(Palette.Iron[3], Palette.Iron[5]).Block(0, 0, 0, 1.4f, 0.3f, 1.4f, 0.06f).Block(0, 0.3f, 0, 1.15f, 0.25f, 1.15f, 0.06f)
             .Block(0, 0.55f, 0, 0.8f, 2, 0.8f, 0.1f).Block(0, 2.5f, 0, 1.1f, 0.22f, 1.1f, 0.06f).Block(0, 2.72f, 0, 1.4f, 0.3f, 1.4f, 0.07f);
-        mesh.Paint(Palette.Holy[2]).Box(new(0, 2.55f, -0.62f), new(0.5f, 0.95f, 0.05f)).Paint(Palette.Brass[4]).Box(new(0, 2.12f, -0.65f), new(0.5f, 0.08f, 0.04f));
+        // A cloth lies across it and hangs down in front.
+        mesh.Paint(Palette.Holy[2]).Box(new(0, 3.02f, -0.27f), new(0.5f, 0.03f, 0.94f)).Box(new(0, 2.555f, -0.715f), new(0.5f, 0.96f, 0.05f))
+            .Paint(Palette.Brass[4]).Box(new(0, 2.12f, -0.73f), new(0.52f, 0.08f, 0.05f));
         mesh.KeepFront().Hollow().Fade(0, 2, 0.45f);
     }
 

@@ -10,7 +10,7 @@ public static class PhoneBuilder
     private const float MemoSeconds = 4;
 
     private static readonly Vector3 Hook = new(-0.38f, 0.95f, -0.38f);
-    private static readonly Vector3 Bulb = new(0, 1.92f, -0.05f);
+    private static readonly Vector3 Bulb = new(0, 1.84f, -0.05f);
 
     /// <summary>What was black iron looks like bone and gold.</summary>
     /// <param name="shine">How much of it is light of its own.</param>

@@ -67,10 +67,10 @@ public static class StoreBuilder
         var restock = store.Anchor("Restock", new(2.15f, 3.2f, -0.5f));
         restock.Part("Wheel House", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Iron[4]).Box(new(0, 0.9f, 0.2f), new(0.8f, 1.7f, 0.5f), 0.08f)
-            .Studs(new(-0.28f, 0.25f, -0.07f), new(-0.28f, 1.55f, -0.07f), 3).Studs(new(0.28f, 0.25f, -0.07f), new(0.28f, 1.55f, -0.07f), 3));
+            .Studs(new(-0.28f, 0.25f, -0.07f), new(-0.28f, 1.55f, -0.07f), 2).Studs(new(0.28f, 0.25f, -0.07f), new(0.28f, 1.55f, -0.07f), 2));
         restock.Part("Handle", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[3], Palette.Brass[5]).At(Vector3.Zero, new(90, 0, 0)).Ring(Vector3.Zero, 0.3f, 0.07f, 10, 5)
-            .Cylinder(new(0, -0.1f, 0), 0.1f, 0.22f, 6)
+            .Cylinder(new(0, -0.1f, 0), 0.1f, 0.22f, 6).Box(Vector3.Zero, new(0.56f, 0.07f, 0.07f)).Box(Vector3.Zero, new(0.07f, 0.07f, 0.56f))
             .Paint(Palette.Blood[3]).Cylinder(new(0.3f, -0.42f, 0), 0.08f, 0.36f, 6).At(Vector3.Zero), new(0, 0.95f, -0.2f));
         restock.Selectable(
             GuideType.store_refresh, static () => GameplayMaster.FCall_BuyTry(StoreCapsuleScript.REFRESH_STORE_ID),
