@@ -29,7 +29,7 @@ public static class EndingAreaBuilder
         area.Part("Pipes", Surfaces.Weathered, Pipes);
         area.Part("Dead Lamps", Surfaces.Weathered, DeadLamps);
         area.Part("Footprints", Surfaces.Glowing, Footprints);
-        area.Part("Boat", Surfaces.Weathered, Boat, new(34, 0, 52)).Transform.LocalEulerAngles = new(0, 35, 24);
+        area.Part("Boat", Surfaces.Weathered, Boat, new(34, -0.3f, 52)).Transform.LocalEulerAngles = new(0, 35, 24);
         area.Part("Light on the Floor", Surfaces.Beam, LightOnTheFloor);
         for (var i = 0; i < Pillars.Length; i++)
         {
@@ -158,10 +158,12 @@ public static class EndingAreaBuilder
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
                 var (from, to, a, b) = ((i - 1) * 3.2f - 6, i * 3.2f - 6, side * widths[i - 1], side * widths[i]);
-                mesh.Face(new(0, 2, (from + to) / 2), Palette.Blood[2], new(a, 2.6f, from), new(b, 2.6f, to), new(b * 0.5f, 0, to), new(a * 0.5f, 0.2f, from));
-                mesh.Face(new(side * 9, 2, (from + to) / 2), Palette.Brass[1], new(a, 2.6f, from), new(b, 2.6f, to), new(b * 0.5f, 0, to), new(a * 0.5f, 0.2f, from));
+                mesh.Face(new(0, 2, (from + to) / 2), Palette.Blood[2], new(a, 2.6f, from), new(b, 2.6f, to), new(b * 0.5f, 0, to), new(a * 0.5f, 0, from));
+                mesh.Face(new(side * 9, 2, (from + to) / 2), Palette.Brass[1], new(a, 2.6f, from), new(b, 2.6f, to), new(b * 0.5f, 0, to), new(a * 0.5f, 0, from));
+                mesh.Face(new(0, 0, (from + to) / 2), Palette.Brass[1], new(0, 1.1f, from), new(0, 1.1f, to), new(b * 0.71f, 1.1f, to), new(a * 0.71f, 1.1f, from));
             }
-        mesh.Paint(Palette.Brass[2]).Box(new(0, 1.9f, 0.4f), new(4.2f, 0.2f, 0.9f)).Box(new(0, 1.3f, 6.8f), new(3, 2.6f, 0.2f))
+        mesh.Paint(Palette.Brass[2]).Box(new(0, 1.9f, 0.4f), new(3.7f, 0.2f, 0.9f))
+            .At(new(0, 0, 6.8f)).Extrude([new(-0.8f, 0), new(0.8f, 0), new(1.6f, 2.6f), new(-1.6f, 2.6f)], 0.2f).At(Vector3.Zero)
             .Tint(static (_, normal) => 0.5f + 0.3f * normal.Y);
     }
 
