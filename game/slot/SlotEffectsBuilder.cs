@@ -41,7 +41,7 @@ public static class SlotEffectsBuilder
         AddGlow(effects, machine, shine);
 
         machine.jackpotLight = effects.Lamp(Palette.Brass[5] * 0.2f, 2, 16, new(0, 7, -4));
-        machine.goldenKnobLight = effects.Lamp(Palette.Brass[4], 2, 4, SlotMachineBody.Knob + new Vector3(0, 0.2f, -0.9f));
+        machine.goldenKnobLight = effects.Lamp(Palette.Brass[3] * 0.3f, 2, 4, SlotMachineBody.Knob + new Vector3(0, 0.2f, -0.9f));
         machine.jackpotLight.Enabled = machine.goldenKnobLight.Enabled = false;
     }
 

@@ -11,7 +11,7 @@ public sealed class SlotLightsScript : Component
     /// <summary>Every bulb has one of these; one after the other lights up.</summary>
     public Material[] bulbs = [];
     public Material knobGlow = null!;
-    public Color bulbOn, bulbOff, knobColor;
+    public Color bulbOn, bulbOff, knobColor, goldenKnobColor;
 
     /// <summary>While sixes show themselves.</summary>
     public Color bulbBurning;
@@ -49,7 +49,7 @@ public sealed class SlotLightsScript : Component
         var isFeast = feast > 0.7f;
         for (var i = 0; i < bulbs.Length; i++)
             bulbs[i].Color = i == (int)turn != isFeast ? light : bulbOff;
-        knobGlow.Color = knobColor * (beckons * (0.6f + 0.4f * Util.AngleSin(Tick.PassedTimePausable * 270)));
+        knobGlow.Color = (SlotMachineScript.HasGoldenKnob() ? goldenKnobColor : knobColor) * (beckons * (0.6f + 0.4f * Util.AngleSin(Tick.PassedTimePausable * 270)));
     }
 
     /// <summary>Up at once, and slowly down again after the spin.</summary>

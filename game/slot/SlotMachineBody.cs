@@ -135,12 +135,17 @@ public static class SlotMachineBody
         .Paint(Palette.Brass[4], Palette.Brass[5]).Box(Vector3.Zero, new(0.36f, 0.16f, 0.3f), 0.05f);
 
     /// <summary>Polished by every hand that came here; the knob is as red as the day it was made.</summary>
-    private static void Lever(MeshBuilder mesh)
+    private static void Lever(MeshBuilder mesh) => Lever(mesh, Palette.Iron[6], Palette.Blood[3]);
+
+    /// <summary>For whoever has paid doubled debts to the end.</summary>
+    public static void GoldenLever(MeshBuilder mesh) => Lever(mesh, Palette.Brass[2], Palette.Brass[3]);
+
+    private static void Lever(MeshBuilder mesh, Color rodColor, Color knobColor)
     {
         var knob = Knob - LeverFoot;
         mesh.Paint(Palette.Iron[5]).At(Vector3.Zero, new(0, 0, 90)).Cylinder(new(0, -0.2f, 0), 0.36f, 0.4f, 10, 0.06f).At(Vector3.Zero)
-            .Paint(Palette.Iron[6]).Tube([Vector3.Zero, new(0, 1.3f, -0.04f), knob], 0.11f, 7, 0.08f)
+            .Paint(rodColor).Tube([Vector3.Zero, new(0, 1.3f, -0.04f), knob], 0.11f, 7, 0.08f)
             .Paint(Palette.Brass[4], Palette.Brass[5]).Cylinder(knob - new Vector3(0, 0.42f, 0), 0.17f, 0.14f, 8, 0.03f)
-            .Paint(Palette.Blood[3]).Ball(knob, 0.37f, 12);
+            .Paint(knobColor).Ball(knob, 0.37f, 12);
     }
 }

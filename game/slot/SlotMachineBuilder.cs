@@ -22,6 +22,7 @@ public static class SlotMachineBuilder
             insertCoinHolder = CoinSlot(thing),
             meshRendererSlotMachine = thing.FindChild("Body")!.Get<MeshRenderer>()!,
             meshRendererLever = thing.FindChild("Lever")!.Get<MeshRenderer>()!,
+            goldenLever = ModelParts.MeshOf("Golden Lever", Surfaces.Worn, SlotMachineBody.GoldenLever),
             materialBurningSlotMachine = Burning("Burning", Color.White),
             materialBurningSlotMachine_GoldenKnobAlt = Burning("Burning golden", new(1.25f, 1.1f, 0.7f)),
         };
@@ -113,6 +114,7 @@ public static class SlotMachineBuilder
             bulbBurning = Palette.Blood[3],
             knobGlow = glow.Material,
             knobColor = Palette.Blood[3] * 0.8f,
+            goldenKnobColor = Palette.Brass[3] * 0.3f,
             lamp = thing.FindChild("Lamp")!.Get<Light>()!,
             glow = thing.FindChild("Glow")!.Transform,
         });

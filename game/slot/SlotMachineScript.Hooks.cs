@@ -10,6 +10,7 @@ public sealed partial class SlotMachineScript
     public GameObject screenCollider = null!;
     public RawImage titleScreenRawImage = null!;
     public Light goldenKnobLight = null!;
+    public Mesh goldenLever = null!;
 
     public GameObject? _slotsRendererGroup;
     public bool _didFindSlotsRendererGroup;
@@ -65,6 +66,8 @@ public sealed partial class SlotMachineScript
         EffectsInitialization();
         hasGoldenKnob = Data.GameData.RunModifier_WonTimes_Get(RunModifierScript.Identifier.bigDebt) > 0;
         goldenKnobLight.Enabled = hasGoldenKnob;
+        if (hasGoldenKnob)
+            meshRendererLever.Mesh = goldenLever;
     }
 
     protected override void Update()
