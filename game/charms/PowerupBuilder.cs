@@ -45,7 +45,7 @@ public static class PowerupBuilder
         else if (identifier is Identifier._999_OphanimWheels or Identifier._Graft_BlackHole)
             model.Add(new IdleMotion { TurnsPerMinute = 5 });
         var signs = charm.Anchor("Modifier", Vector3.Zero);
-        var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[5], 1.4f);
+        var (glow, glowTransform, glowSprites) = Shine(charm, "Glow", Palette.Brass[5], 1);
         var powerup = new PowerupScript
         {
             triggerSpecificSound = CharmModels.VoiceOf(identifier),
@@ -57,7 +57,7 @@ public static class PowerupBuilder
             glowSprites = glowSprites,
         };
         if (identifier is >= Identifier._999_AngelHand and <= Identifier._999_OphanimWheels)
-            (powerup.sacredGlowHolder, powerup.sacredGlowTransform, powerup.sacredGlowSprites) = Shine(charm, "Sacred Glow", Palette.Brass[4], 1.1f);
+            (powerup.sacredGlowHolder, powerup.sacredGlowTransform, powerup.sacredGlowSprites) = Shine(charm, "Sacred Glow", Palette.Brass[4], 0.9f);
         if (GameplayData.Powerup_RedButtonMaxUses_Init(identifier) > 0)
             AddCharges(charm, powerup);
         charm.Add(powerup);
@@ -76,7 +76,8 @@ public static class PowerupBuilder
     /// <summary>A soft light round the charm, and behind it, so that the charm itself stays clear.</summary>
     private static (GameObject Holder, Transform Turning, SpriteRenderer[] Sprites) Shine(GameObject charm, string name, Color color, float size)
     {
-        var holder = charm.Anchor(name, new(0, 0.22f, 0));
+        // It ends where the charm stands: the ground would cut it off.
+        var holder = charm.Anchor(name, new(0, size * 0.42f, 0));
         holder.SetActive(false);
         var turning = holder.Anchor("Turning", Vector3.Zero);
         var light = turning.Anchor("Light", new(0, 0, 0.2f)).Add(new SpriteRenderer
