@@ -29,9 +29,9 @@ public static class SymbolShapes
     {
         mesh.Paint(Palette.Bone[2]).Ball(new(0, 0.25f, 0), new Vector3(0.095f, 0.11f, 0.09f), 9);
         Blade(Palette.Water[3], 0.064f,
-            new(0, 0.03f, 0), new(-0.13f, 0.09f, 0), new(-0.185f, 0.22f, 0), new(-0.14f, 0.35f, 0), new(-0.05f, 0.4f, 0));
+            new(0.03f, 0.03f, 0), new(-0.13f, 0.09f, 0), new(-0.185f, 0.22f, 0), new(-0.14f, 0.35f, 0), new(-0.05f, 0.4f, 0));
         Blade(Palette.Water[2], 0.064f,
-            new(0, 0.03f, 0.01f), new(0.14f, 0.1f, 0), new(0.185f, 0.24f, 0), new(0.15f, 0.38f, 0), new(0.08f, 0.46f, 0));
+            new(-0.03f, 0.03f, 0.01f), new(0.14f, 0.1f, 0), new(0.185f, 0.24f, 0), new(0.15f, 0.38f, 0), new(0.08f, 0.46f, 0));
         Blade(Palette.Water[3], 0.04f,
             new(0.02f, 0.03f, -0.05f), new(0.06f, 0.1f, -0.11f), new(-0.01f, 0.17f, -0.13f), new(-0.1f, 0.19f, -0.09f));
 
@@ -43,7 +43,7 @@ public static class SymbolShapes
             Vector3.Zero,
             [new(0.19f, 0.1f), new(0.2f, 0.13f), new(0.155f, 0.18f), new(0.145f, 0.31f), new(0.105f, 0.38f), new(0.03f, 0.415f)],
             sides: 10)
-        .Paint(Palette.Brass[5]).Band(Vector3.Zero, new(0.192f, 0.085f), new(0.21f, 0.135f), 10)
+        .Paint(Palette.Brass[5]).Lathe(Vector3.Zero, [new(0.192f, 0.085f), new(0.21f, 0.135f)], 10)
         .Ball(new(0, 0.42f, 0), 0.032f, 6)
         .Paint(Palette.Blood[3]).Ball(new(0, 0.075f, 0), 0.048f, 7);
 

@@ -140,7 +140,7 @@ public static partial class CharmParts
     /// <summary>A wooden counter, its rim in a symbol's colour, a gold piece let into its front.</summary>
     public static MeshBuilder RoundStand(this MeshBuilder mesh, Color rim) => mesh
         .Coat(Palette.Brass[2]).Cylinder(Vector3.Zero, 0.2f, StandHeight, 12, 0.015f)
-        .Paint(rim).Band(Vector3.Zero, new(0.206f, 0.02f), new(0.206f, 0.07f), 12)
+        .Paint(rim).Cylinder(new(0, 0.02f, 0), 0.206f, 0.05f, 12)
         .Coin(new(0, 0.055f, -0.2f), 0.055f, 0.04f);
 
     /// <summary>A blue-green stand, its rim in a symbol's colour.</summary>

@@ -156,7 +156,7 @@ public static class GraftCharms
         mesh.Put(
             cup =>
             {
-                cup.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.035f, 0.04f), new(0.12f, 0.1f), new(0.14f, 0.22f)], 10).Paint(Shine).Band(Vector3.Zero, new(0.14f, 0.2f), new(0.155f, 0.24f), 10)
+                cup.Paint(Gold).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.035f, 0.04f), new(0.12f, 0.1f), new(0.14f, 0.22f)], 10).Paint(Shine).Band(Vector3.Zero, new(0.14f, 0.2f), new(0.155f, 0.24f), 10).Band(Vector3.Zero, new(0.155f, 0.24f), new(0.135f, 0.215f), 10)
                     .Paint(Palette.Blood[2]).Letters("1", new(0, 0.16f, -0.125f), 0.11f, 0.04f);
                 foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                     cup.Paint(Shine).Tube([new(side * 0.13f, 0.2f, 0), new(side * 0.2f, 0.18f, 0), new(side * 0.18f, 0.11f, 0), new(side * 0.1f, 0.09f, 0)], 0.017f, 4);

@@ -266,7 +266,7 @@ public static class MoneyCharms
     private static void Megaphone(MeshBuilder mesh) => mesh
         .Put(
             horn => horn.Paint(Palette.Blood[2]).Lathe(Vector3.Zero, [new(0.05f, 0), new(0.065f, 0.08f), new(0.16f, 0.33f)], 10)
-                .Paint(White).Band(Vector3.Zero, new(0.165f, 0.31f), new(0.185f, 0.36f), 10).Cylinder(new(0, 0.32f, 0), 0.165f, 0.025f, 10)
+                .Paint(White).Lathe(Vector3.Zero, [new(0.15f, 0.31f), new(0.165f, 0.31f), new(0.185f, 0.36f), new(0.165f, 0.345f)], 10)
                 .Paint(Palette.Iron[1]).Cylinder(new(0, 0.335f, 0), 0.12f, 0.015f, 10)
                 .Paint(Palette.Iron[4]).Cylinder(new(0, -0.05f, 0), 0.06f, 0.06f, 8),
             new(0.17f, 0.22f, 0.05f), new(-25, 0, 72))

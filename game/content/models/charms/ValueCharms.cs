@@ -52,7 +52,7 @@ public static class ValueCharms
     private static void VineSoup(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Iron[4]).Lathe(Vector3.Zero, [new(0.1f, 0), new(0.19f, 0.07f), new(0.2f, 0.18f), new(0.17f, 0.25f)], 10)
-            .Paint(Palette.Iron[6]).Band(Vector3.Zero, new(0.17f, 0.23f), new(0.2f, 0.27f), 10)
+            .Paint(Palette.Iron[6]).Band(Vector3.Zero, new(0.17f, 0.23f), new(0.2f, 0.27f), 10).Band(Vector3.Zero, new(0.2f, 0.27f), new(0.175f, 0.255f), 10)
             .Paint(Palette.Enamel[4]).Cylinder(new(0, 0.22f, 0), 0.18f, 0.04f, 10)
             .Put(cap => cap.Mushroom(Palette.Blood[2], 0.22f, 0.2f, dots: 3, sides: 8), new(0.02f, 0.2f, 0));
         foreach (var (x, z, drop) in (ReadOnlySpan<(float, float, float)>)[(-0.13f, -0.14f, 0.13f), (0.1f, -0.17f, 0.19f), (0.19f, 0.04f, 0.14f)])
