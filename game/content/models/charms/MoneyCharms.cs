@@ -297,13 +297,23 @@ public static class MoneyCharms
             mesh.Paint(Palette.Blood[2]).Put(side => side.Put(sign => sign.Letters(number, Vector3.Zero, 0.13f, 0.035f), new(0, 0.12f, -0.085f), new(18, 0, 0)), Vector3.Zero, new(0, turn, 0));
     }
 
+    /// <summary>It stands on its four.</summary>
     private static void SixSides(MeshBuilder mesh)
     {
         mesh.Paint(White, Palette.Iron[6]).Block(0, 0, 0, 0.34f, 0.34f, 0.34f, 0.035f).Paint(Palette.Blood[2]);
-        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1, -1), (-1, 1), (0, 0), (1, -1), (1, 1)])
-            mesh.Disc(new(x * 0.085f, 0.17f + y * 0.085f, -0.17f), 0.036f, 0.02f, 8, 0);
-        foreach (var at in (ReadOnlySpan<float>)[-0.08f, 0, 0.08f])
-            mesh.Cylinder(new(at, 0.335f, at), 0.036f, 0.015f, 8).Put(pip => pip.Cylinder(Vector3.Zero, 0.036f, 0.015f, 8), new(at > 0 ? 0.18f : 0.18f, 0.17f + at, at), new(0, 0, 90));
+        Side(default, (-1, -1), (-1, 1), (0, 0), (1, -1), (1, 1));
+        Side(new(0, 180, 0), (-1, -1), (1, 1));
+        Side(new(90, 0, 0), (-1, -1), (0, 0), (1, 1));
+        Side(new(0, 90, 0), (-1, -1), (-1, 0), (-1, 1), (1, -1), (1, 0), (1, 1));
+        Side(new(0, -90, 0), (0, 0));
+
+        void Side(Vector3 turned, params (int X, int Y)[] pips) => mesh.Put(
+            side =>
+            {
+                foreach (var (x, y) in pips)
+                    side.Disc(new(x * 0.085f, y * 0.085f, -0.17f), 0.036f, 0.02f, 8, 0);
+            },
+            new(0, 0.17f, 0), turned);
     }
 
     /// <summary>One face looks to the front, for its number.</summary>
