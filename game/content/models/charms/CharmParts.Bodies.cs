@@ -60,7 +60,7 @@ public static partial class CharmParts
         {
             mouth.Paint(Palette.Iron[7]).Box(middle, new(0.15f, 0.04f, 0.07f)).Paint(gaps);
             for (var i = -1; i <= 1; i++)
-                mouth.Box(middle + new Vector3(i * 0.036f, 0, -0.025f), new(0.011f, 0.04f, 0.03f));
+                mouth.Box(middle + new Vector3(i * 0.036f, 0, -0.025f), new(0.011f, 0.044f, 0.03f));
         }
     }
 

@@ -316,7 +316,7 @@ public static class GraftCharms
         // Crimped below, torn above; the cap on it says who packed it.
         mesh.Paint(Palette.Water[2], Palette.Water[3]).Relief(
             [new(-0.17f, -0.17f), new(0.17f, -0.17f), new(0.17f, 0.14f), new(0.12f, 0.09f), new(0.07f, 0.13f), new(0.01f, 0.08f), new(-0.05f, 0.13f), new(-0.11f, 0.09f), new(-0.17f, 0.15f)], new(0, 0.2f, 0), 0.14f, 0.016f)
-            .Paint(Palette.Iron[6]).Relief([new(-0.17f, 0), new(-0.17f, 0.05f), new(0.17f, 0.05f), new(0.17f, 0), new(0.128f, -0.035f), new(0.085f, 0), new(0.043f, -0.035f), new(0, 0), new(-0.043f, -0.035f), new(-0.085f, 0), new(-0.128f, -0.035f)], new(0, 0.02f, 0), 0.09f, 0);
+            .Paint(Palette.Iron[6]).Relief([new(-0.165f, 0), new(-0.165f, 0.05f), new(0.165f, 0.05f), new(0.165f, 0), new(0.128f, -0.035f), new(0.085f, 0), new(0.043f, -0.035f), new(0, 0), new(-0.043f, -0.035f), new(-0.085f, 0), new(-0.128f, -0.035f)], new(0, 0.02f, 0), 0.09f, 0);
         foreach (var (side, color) in (ReadOnlySpan<(float, Color)>)[(-1, Palette.Sweets[1]), (1, Palette.Blood[3])])
             mesh.Paint(color).Relief([new(0, -0.045f), new(side * 0.07f, -0.045f), new(side * 0.085f, 0.025f), new(side * 0.13f, -0.03f), new(side * 0.12f, 0.05f), new(side * 0.07f, 0.085f), new(0, 0.02f)], new(0, 0.155f, -0.075f), 0.04f, 0).Paint(White).Ball(new(side * 0.13f, 0.12f, -0.085f), 0.024f, 5);
         mesh.Paint(White).Box(new(0, 0.1f, -0.08f), new(0.17f, 0.03f, 0.04f)).Stitches(new(-0.13f, 0.265f, -0.07f), new(0.13f, 0.265f, -0.07f), 4, 0.05f);

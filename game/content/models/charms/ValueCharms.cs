@@ -128,7 +128,7 @@ public static class ValueCharms
             .Paint(Palette.Iron[3], Palette.Iron[5]).Relief([new(-0.3f, 0.03f), new(-0.2f, 0.03f), new(-0.2f, 0.1f), new(-0.255f, 0.1f)], Vector3.Zero, 0.18f, 0);
         mesh.Paint(Palette.Iron[4]);
         foreach (var x in (ReadOnlySpan<float>)[-0.14f, -0.045f, 0.09f, 0.185f])
-            mesh.Disc(new(x, 0.045f, 0), 0.045f, 0.17f, 8, 0);
+            mesh.Disc(new(x, 0.045f, 0), 0.045f, 0.176f, 8, 0);
         mesh.Paint(Palette.Iron[6]).Box(new(-0.01f, -0.015f, -0.075f), new(0.58f, 0.03f, 0.03f)).Box(new(-0.01f, -0.015f, 0.075f), new(0.58f, 0.03f, 0.03f)).Paint(Palette.Brass[1], Palette.Brass[2]);
         for (var i = -2; i <= 2; i++)
             mesh.Box(new(-0.01f + i * 0.12f, -0.045f, 0), new(0.06f, 0.035f, 0.27f));
@@ -341,7 +341,7 @@ public static class ValueCharms
         .Paint(White).Box(new(0, 0.17f, -0.035f), new(0.27f, 0.2f, 0.03f))
         .Paint(Palette.Blood[2]).Letters("7", new(0.07f, 0.17f, -0.045f), 0.13f, 0.03f)
         .Paint(Palette.Iron[5]).Relief(
-            [new(-0.135f, -0.1f), new(-0.01f, -0.1f), new(0.03f, -0.06f), new(-0.02f, -0.03f), new(0.03f, 0.01f), new(-0.02f, 0.05f), new(0.03f, 0.1f), new(-0.135f, 0.1f)], new(0, 0.17f, -0.05f), 0.04f, 0)
+            [new(-0.138f, -0.103f), new(-0.01f, -0.103f), new(0.03f, -0.06f), new(-0.02f, -0.03f), new(0.03f, 0.01f), new(-0.02f, 0.05f), new(0.03f, 0.103f), new(-0.138f, 0.103f)], new(0, 0.17f, -0.05f), 0.04f, 0)
         .Coin(new(0.15f, 0.07f, -0.09f), 0.075f, 0.045f);
 
     private static void Painkillers(MeshBuilder mesh) => mesh
