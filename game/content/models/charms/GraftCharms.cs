@@ -312,7 +312,7 @@ public static class GraftCharms
         foreach (var (x, tilt, suit, color) in (ReadOnlySpan<(float, float, Vector2[], Color)>)
             [(-0.07f, 20, Outlines.Heart(0.13f), Palette.Blood[2]), (0, 0, Outlines.Spade(0.13f), Palette.Iron[1]), (0.07f, -20, Outlines.Diamond(0.14f), Palette.Blood[2])])
             mesh.Put(
-                card => card.Paint(White).Block(0, 0, 0, 0.19f, 0.34f, 0.03f).Paint(color).Relief(suit, new(0, 0.255f, -0.015f), 0.03f, 0), new(x, 0.16f, 0.03f - tilt * 0.0016f), new(0, 0, tilt));
+                card => card.Paint(White).Block(0, 0, 0, 0.19f, 0.34f, 0.03f).Paint(color).Relief(suit, new(0, 0.255f, -0.015f), 0.03f, 0), new(x, 0.16f, 0.02f - tilt * 0.0016f), new(0, 0, tilt));
         // Crimped below, torn above; the cap on it says who packed it.
         mesh.Paint(Palette.Water[2], Palette.Water[3]).Relief(
             [new(-0.17f, -0.17f), new(0.17f, -0.17f), new(0.17f, 0.14f), new(0.12f, 0.09f), new(0.07f, 0.13f), new(0.01f, 0.08f), new(-0.05f, 0.13f), new(-0.11f, 0.09f), new(-0.17f, 0.15f)], new(0, 0.2f, 0), 0.14f, 0.016f)

@@ -44,7 +44,7 @@ public static class LuckCharms
 
     private static void FatCat(MeshBuilder mesh) => mesh
         .Paint(Palette.Iron[5]).Ball(new(0, 0.17f, 0), new Vector3(0.23f, 0.18f, 0.2f), 10)
-        .Paint(Palette.Iron[6]).Ball(new(0, 0.15f, -0.06f), new Vector3(0.16f, 0.13f, 0.155f), 8)
+        .Paint(Palette.Iron[6]).Ball(new(0, 0.15f, -0.06f), new Vector3(0.16f, 0.13f, 0.155f), 10)
         .Paint(Palette.Iron[5]).Ball(new(-0.1f, 0.03f, -0.14f), new Vector3(0.05f, 0.035f, 0.06f), 6).Ball(new(0.1f, 0.03f, -0.14f), new Vector3(0.05f, 0.035f, 0.06f), 6)
         .CatHead(new(0, 0.36f, -0.03f), Palette.Iron[5])
         .Paint(Palette.Water[2], Palette.Water[3]).Relief(Outlines.Fish(0.2f), new(0.17f, 0.25f, -0.17f), 0.05f, tilt: 62)

@@ -38,7 +38,7 @@ public static class SacredCharms
         for (var i = 0; i < 9; i++)
             mesh.Paint(Shine).Put(ray => ray.Box(new(0, 0.21f, 0.03f), new(Thin, 0.09f, Thin)), new(0, 0.22f, 0), new(0, 0, i * 40));
         mesh.Paint(Gold, Shine).Relief([new(-0.2f, -0.14f), new(0.2f, -0.14f), new(0, 0.21f)], new(0, 0.2f, 0), 0.09f, 0.02f)
-            .Put(eye => eye.Eye(Vector3.Zero, 0.088f, Palette.Water[2]), new(0, 0.18f, -0.02f));
+            .Put(eye => eye.Eye(Vector3.Zero, 0.088f, Palette.Water[2]), new(0, 0.18f, -0.045f));
     }
 
     private static void Dove(MeshBuilder mesh)
@@ -77,7 +77,7 @@ public static class SacredCharms
                 },
                 new(-0.02f, 0.15f, 0.02f), new(-34, 0, 0))
             .Paint(Palette.Bone[2]).Put(crumb => crumb.Disc(Vector3.Zero, 0.085f, 0.05f, 7, 0.01f), new(0.135f, 0.13f, -0.085f), new(0, -42, 0))
-            .Paint(White).Ball(new(0.16f, 0.07f, -0.19f), new Vector3(0.06f, 0.045f, 0.04f), 6).Paint(Palette.Bone[2]).Ball(new(0.15f, 0.075f, -0.205f), new Vector3(0.045f, 0.032f, 0.035f), 6);
+            .Paint(White).Ball(new(0.11f, 0.07f, -0.16f), new Vector3(0.06f, 0.045f, 0.04f), 6).Paint(Palette.Bone[2]).Ball(new(0.1f, 0.075f, -0.175f), new Vector3(0.045f, 0.032f, 0.035f), 6);
     }
 
     /// <summary>It lies in an eight.</summary>
