@@ -51,9 +51,10 @@ public static partial class Music
     /// <summary>All music begins silent with it, and is as loud as ever after four seconds.</summary>
     public static void PlayOutOfSilence(string musicName)
     {
-        Play(musicName);
+        // First the silence: a track's first frame is as loud as it was started.
         SetVolumeFadeInstant(0);
         SetVolumeFade(1, changeSpeed: 0.25f);
+        Play(musicName);
     }
 
     public static MusicCapsule? Play3D(

@@ -109,6 +109,14 @@ public sealed class SoundTests : EngineTest
         Assert.True(track.myAudioSource.IsPlaying);
     }
 
+    /// <summary>The first frame is heard as loud as its source stands at the end of it.</summary>
+    [Fact]
+    public void Music_out_of_silence_begins_silent()
+    {
+        Music.PlayOutOfSilence("Waltz");
+        Assert.Equal(0, Music.Find("Waltz")!.myAudioSource!.Volume);
+    }
+
     [Fact]
     public void A_track_sounds_only_when_neither_the_game_nor_a_caller_holds_it()
     {

@@ -81,9 +81,9 @@ public sealed class GraftEndingScript : Singleton<GraftEndingScript>
         Fade(1);
         TextUpdate();
         Music.StopAll();
-        Music.PlayOnce("SoundtrackEndingSeaAndSeagulls");
         Music.SetVolumeFadeInstant(0);
         Music.SetVolumeFade(1, 0.5f);
+        Music.PlayOnce("SoundtrackEndingSeaAndSeagulls");
         yield return Wait.Seconds(2);
         for (var passed = 0f; passed < 1; passed += Tick.Time)
         {
