@@ -52,4 +52,17 @@ public sealed class PhoneTests
         game.RunUntil(static () => Sound.IsPlaying("SoundPhoneMemo"), atMostSeconds: 5);
         Assert.Empty(game.Errors);
     }
+
+    [Fact]
+    public void A_new_call_is_not_heard_before_it_rings()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.DebtIndexSet(3);
+        GameplayData.DepositSet(GameplayData.DebtGet());
+        game.RunUntilRead(static () =>
+        {
+            Assert.False(Sound.IsPlaying("SoundPhoneMemo"));
+            return Sound.IsPlaying("SoundPhoneRing");
+        });
+    }
 }

@@ -65,10 +65,14 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
             Sound.Play3D("SoundPhoneMemo", Transform.Position, MemoDistance);
     }
 
-    /// <summary>Nobody has answered yet: the hammer stirs, just loud enough for the whole room. Not before the ring itself, nor into a talk.</summary>
+    /// <summary>
+    /// Nobody has answered yet: the hammer stirs, just loud enough for the whole room. Not before the ring itself, which ends the
+    /// scene of a paid debt, nor into a talk, nor for whoever is leaving.
+    /// </summary>
     public void Sound_PhoneWaits()
     {
-        if (!SurgeryMachine.IsEnabled() && !DialogueScript.IsEnabled() && !IsPhoneRinging())
+        if (GameplayMaster.GetGamePhase() is not (GameplayMaster.GamePhase.cutscene or GameplayMaster.GamePhase.death or GameplayMaster.GamePhase.endingWithoutDeath)
+            && !SurgeryMachine.IsEnabled() && !DialogueScript.IsEnabled() && !IsPhoneRinging())
             Sound.Play3D("SoundPhoneMemo", Transform.Position, HandsetDistance);
     }
 
