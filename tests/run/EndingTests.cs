@@ -92,14 +92,18 @@ public sealed class EndingTests
     }
 
     /// <summary>What stands out of a canvas shines through all that lies on it.</summary>
-    [Fact]
-    public void The_whole_office_comes_out_of_the_dark()
+    [Theory]
+    [InlineData(PlatformMaster.PlatformKind.PC)]
+    [InlineData(PlatformMaster.PlatformKind.Android)]
+    public void The_whole_office_comes_out_of_the_dark(PlatformMaster.PlatformKind platform)
     {
-        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        using var game = HeadlessGame.Start(new() { Seed = 12345, Platform = platform }).InRoom();
         GraftEndingScript.Open();
         game.Step();
         var report = GraftEndingScript.instance!;
-        foreach (var thing in report.holder!.GetAllInChildren<MeshRenderer>())
+        var ashtray = CameraUiGlobal.instance!.myCamera!.WorldToViewport(report.holder!.FindChild("Mesh_decor_Ashtray")!.Transform.Position);
+        Assert.True(ashtray is { X: > 0 and < 1, Y: > 0 and < 1 }, $"{ashtray}");
+        foreach (var thing in report.holder.GetAllInChildren<MeshRenderer>())
             Assert.All(thing.Mesh!.Positions, point => Assert.True(report.fadeImg!.Transform.InversePoint(thing.Transform.Point(point)).Z > 0, thing.Transform.Parent!.GameObject.Name));
     }
 
