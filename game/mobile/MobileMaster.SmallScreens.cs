@@ -37,8 +37,8 @@ public sealed partial class MobileMaster
         Part(box, ">").GameObject.SetActive(false);
         var action = Part(box, "Action Button");
         (action.SizeDelta, action.AnchoredPosition) = (new(300, 52), action.AnchoredPosition + new Vector2(0, 2));
-        foreach (var name in (ReadOnlySpan<string>)["Text Leaderboards", "Image Leaderboards"])
-            Part(box, name).SizeDelta = new(190, ButtonHeight);
+        Part(box, "Image Leaderboards").SizeDelta = new(190, ButtonHeight);
+        Part(box, "Text Leaderboards").SizeDelta = new(174, ButtonHeight);
 
         var inspector = CardsInspectorScript.instance!;
         Part(inspector, "Panel").AnchoredPosition = new(0, -4);

@@ -23,12 +23,12 @@ public static partial class SurgeryMachineBuilder
         var page = help.Layer("Page");
         // Before the buttons of the screen, which all move up.
         page.Transform.LocalPosition = new(0, 0.06f, -0.06f);
-        page.Hang("Plate", new(0.5f), new(0, -0.04f), new(0.91f, 0.82f)).Add(new Image { Color = Palette.Iron[0] });
-        var title = page.Print("Title", new(0, 0.3f), new(0.92f, 0.07f), 0.06f);
+        page.Hang("Plate", new(0.5f), new(0, -0.094f), new(0.91f, 0.712f)).Add(new Image { Color = Palette.Iron[0] });
+        var title = page.Print("Title", new(0, 0.215f), new(0.92f, 0.07f), 0.06f);
         for (var i = 0; i < Textures.GraftHelp.Length; i++)
-            page.Hang($"Picture ({i})", new(0.5f), new(0.29f * (i - 1), 0.15f), new(0.26f, 0.13f)).Add(
+            page.Hang($"Picture ({i})", new(0.5f), new(0.29f * (i - 1), 0.1f), new(0.26f, 0.13f)).Add(
                 new Image { Sprite = new(Textures.GraftHelp[i]), Color = SurgeryMachine.ORANGE, IgnoresPointer = true });
-        var text = page.PrintLines("Explanation", new(0, -0.06f), new(0.9f, 0.2f), 0.05f);
+        var text = page.PrintLines("Explanation", new(0, -0.085f), new(0.9f, 0.2f), 0.05f);
         var button = page.Hang("OK Button", new(0.5f), new(0, -0.27f), new(0.5f, 0.1f));
         Plate(button).Color = SurgeryMachine.ORANGE;
         var back = button.Add<PushButton>();
