@@ -54,8 +54,8 @@ public static class RewardBoxBuilder
         drawerKey.Part("Model", Surfaces.Worn, KeyModels.DrawerKey);
 
         box.doorKeyMaterial_Default = new("Door key") { Texture = Textures.Worn };
-        box.doorKeyMaterial_Evil = new("Evil door key") { Texture = Textures.Worn, Color = new(0.75f, 0.2f, 0.18f), Emission = Palette.Blood[2] * 0.5f };
-        box.doorKeyMaterial_Good = new("Holy door key") { Texture = Textures.Worn, Color = new(1.25f, 1.2f, 1), Emission = Palette.Brass[4] * 0.55f };
+        box.doorKeyMaterial_Evil = new("Evil door key") { Texture = Textures.Worn, Color = new(0.5f, 0.13f, 0.12f), Emission = Palette.Blood[2] * 0.15f };
+        box.doorKeyMaterial_Good = new("Holy door key") { Texture = Textures.Worn, Color = new(1.2f, 1.1f, 0.85f), Emission = Palette.Brass[4] * 0.15f };
         var doorKey = place.Anchor("Door Key", new(0, 0.12f, 0));
         box.doorKeyMeshRenderer = doorKey.Part("Model", box.doorKeyMaterial_Default, KeyModels.DoorKey).Get<MeshRenderer>();
         box.doorKeyBonesText = doorKey.Anchor("Bones", new(0, -0.76f, -0.55f)).Letters(0.175f, Palette.Bone[2]);
