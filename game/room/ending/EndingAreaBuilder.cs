@@ -70,8 +70,8 @@ public static class EndingAreaBuilder
     private static void Dark(MeshBuilder mesh)
     {
         Disc(mesh, PillarBuilder.Height - 2, -1, Color.White);
-        // It has no edge.
-        mesh.Tint(static (point, _) => Color.Lerp(Palette.Iron[0] * 0.5f, Haze, MathF.Pow(Math.Clamp(new Vector2(point.X, point.Z - 60).Length() / 300, 0, 1), 1.5f)));
+        // It has no edge, and it is as dark as the pillars where they end in it.
+        mesh.Tint(static (point, _) => Color.Lerp(Palette.Iron[0] * 0.5f, Haze, Math.Clamp((new Vector2(point.X, point.Z - 60).Length() - 165) / 135, 0, 1)));
     }
 
     /// <summary>So fine that the haze lies evenly on it.</summary>

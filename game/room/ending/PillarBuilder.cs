@@ -46,7 +46,7 @@ public static class PillarBuilder
             for (var rung = 0; rung < 30; rung++)
                 mesh.Box(new(side * (HalfWidth + 0.5f), 14 + rung * 2.5f, 2), new(0.5f, 0.3f, 2.2f));
         }
-        mesh.Tint(static (point, normal) => (0.55f - 0.3f * normal.Z + 0.15f * normal.X) * Math.Clamp(1.15f - point.Y / Height, 0, 1) * Math.Clamp(0.45f + point.Y / 16, 0, 1));
+        mesh.Tint(static (point, normal) => (0.55f - 0.3f * normal.Z + 0.15f * normal.X) * Math.Clamp(1.2f * (1 - point.Y / Height), 0, 1) * Math.Clamp(0.45f + point.Y / 16, 0, 1));
     }
 
     /// <summary>Eight sides between two heights, and a rim above and below where it stands out.</summary>
