@@ -38,8 +38,9 @@ public static class LodgersBuilder
         corner.Part("Bed", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Iron[4], Palette.Iron[6]).Tube([new(-2.2f, 0, -0.8f), new(-2.2f, 1.5f, -0.8f), new(-2.2f, 1.5f, 0.8f), new(-2.2f, 0, 0.8f)], 0.07f, 5)
             .Tube([new(-2.2f, 1, -0.8f), new(-2.2f, 1, 0.8f)], 0.05f, 5).Tube([new(2.25f, 0, -0.8f), new(2.25f, 0.9f, -0.8f), new(2.25f, 0.9f, 0.8f)], 0.07f, 5)
-            .Paint(Palette.Bone[1], Palette.Bone[2]).Box(new(0, 0.3f, 0), new(4.3f, 0.5f, 1.7f), 0.12f)
-            .Paint(Palette.Bone[2]).At(new(-1.6f, 0.68f, 0), new(0, 8, 6)).Box(Vector3.Zero, new(0.9f, 0.34f, 1.3f), 0.12f).At(Vector3.Zero)
+            // Sunk in so far that no lower edge looks down: light from below would reach it through the board.
+            .Paint(Palette.Bone[1], Palette.Bone[2]).Box(new(0, 0.2f, 0), new(4.3f, 0.7f, 1.7f), 0.12f)
+            .Paint(Palette.Bone[2]).At(new(-1.6f, 0.62f, 0), new(0, 8, 6)).Box(Vector3.Zero, new(0.9f, 0.46f, 1.3f), 0.12f).At(Vector3.Zero)
             // A blanket of patches, pushed back as by somebody who got up.
             .Paint(Palette.Holy[1], Palette.Holy[2]).Box(new(1, 0.6f, 0), new(2.3f, 0.26f, 1.8f), 0.1f).Box(new(1.1f, 0, -0.96f), new(1.9f, 1.5f, 0.14f), 0.05f)
             .Paint(Palette.Blood[2]).Box(new(0.6f, 0.1f, -1.04f), new(0.5f, 0.5f, 0.04f)).Paint(Palette.Enamel[3]).Box(new(1.5f, -0.3f, -1.04f), new(0.55f, 0.5f, 0.04f))
