@@ -311,15 +311,31 @@ public static class ValueCharms
             .Paint(White).Relief(Outlines.Star(0.19f, 4, 0.32f), new(0.09f, 0.44f, -0.01f), 0.05f, 0).Relief(Outlines.Star(0.11f, 4, 0.32f), new(-0.2f, 0.41f, -0.01f), 0.05f, 0);
     }
 
-    /// <summary>One sees what is in it.</summary>
+    /// <summary>What is in it lies against the glass, all round as the glass is.</summary>
     private static void BrownJar(MeshBuilder mesh)
     {
         mesh.Jar(Palette.Iron[6], Palette.Iron[4]);
-        foreach (var turn in (ReadOnlySpan<float>)[0, 180])
-            mesh.Paint(Palette.Brass[1]).Put(
-                heap => heap.Ball(new(0, 0.075f, -0.1f), new Vector3(0.145f, 0.062f, 0.105f), 9).Ball(new(0, 0.15f, -0.115f), new Vector3(0.108f, 0.056f, 0.09f), 8)
-                    .Ball(new(0, 0.215f, -0.125f), new Vector3(0.07f, 0.048f, 0.07f), 7).Tube([new(0, 0.225f, -0.15f), new(0.005f, 0.275f, -0.145f), new(0.035f, 0.3f, -0.135f)], 0.042f, 5, 0.008f),
-                Vector3.Zero, new(0, turn, 0));
+        // Height, and how many degrees to each side: three rolls and a tip.
+        ReadOnlySpan<(float Y, float Side)> heap =
+            [(0.035f, 46), (0.06f, 54), (0.09f, 50), (0.105f, 38), (0.135f, 41), (0.16f, 34), (0.172f, 23), (0.195f, 26), (0.215f, 19), (0.238f, 11), (0.258f, 1)];
+        foreach (var turn in (ReadOnlySpan<int>)[0, 180])
+            for (var i = 1; i < heap.Length; i++)
+            {
+                var (below, above) = (heap[i - 1], heap[i]);
+                var inside = On(above with { Y = (below.Y + above.Y) / 2 }, 0, 0.1f);
+                var color = i is 3 or 6 ? Palette.Brass[0] : Palette.Brass[1];
+                for (var part = -2; part < 2; part++)
+                    mesh.Face(inside, color, On(below, part), On(above, part), On(above, part + 1), On(below, part + 1));
+                // Its edges reach into the glass: from the side one would see its back.
+                foreach (var edge in (ReadOnlySpan<int>)[-2, 2])
+                    mesh.Face(inside, color, On(below, edge), On(above, edge), On(above, edge, 0.15f), On(below, edge, 0.15f));
+
+                Vector3 On((float Y, float Side) row, int part, float radius = 0.178f)
+                {
+                    var (sin, cos) = MathF.SinCos((row.Side * part / 2 + turn) * MathF.PI / 180);
+                    return new(radius * sin, row.Y, -radius * cos);
+                }
+            }
     }
 
     private static void PillStrip(MeshBuilder mesh)
