@@ -158,7 +158,7 @@ internal sealed partial class Painter
         Use(edge);
         SetCulling(true, thing.Place);
         SetRows(item, 0, thing.Place);
-        item[4] = Row(outline.IsRainbow ? Color.FromHue((float)(Clock.Time * 0.5 % 1)) : outline.Color.WithAlpha(1));
+        item[4] = Row(outline.Color.WithAlpha(1));
 
         var unit = outline.Transform.Parent is { } parent ? Math.Abs(parent.LossyScale.X) : 1;
         var distance = camera.IsOrthographic ? 1 : Math.Max(camera.Near, Vector4.Transform(new Vector4(thing.Place.Translation, 1), list.ViewProjection).W);

@@ -102,20 +102,14 @@ internal sealed partial class Painter
 
     private static void Clear(Camera camera)
     {
-        if (!camera.ClearsColor && !camera.ClearsDepth)
-            return;
         var color = (camera.Background * camera.Background.A).WithAlpha(camera.Background.A).Packed;
         Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
         if (!camera.ClearsColor)
             Rlgl.ColorMask(false, false, false, false);
         // Only what may be written is cleared, whatever was drawn before.
-        if (camera.ClearsDepth)
-            Rlgl.EnableDepthMask();
-        else
-            Rlgl.DisableDepthMask();
+        Rlgl.EnableDepthMask();
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
-        Rlgl.EnableDepthMask();
     }
 
     /// <summary>What holds for all that this camera draws; its rows are named in shaders/mesh.glsl.</summary>

@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>A group of small flying pictures that face the camera. Plays when it is switched on, unless <see cref="PlayOnEnable"/> is off.</summary>
+/// <summary>A group of small flying pictures that face the camera. Plays when it is switched on.</summary>
 public sealed class ParticleEffect : Component, IQuadSource
 {
     private readonly QuadBatch quads = new();
@@ -11,8 +11,6 @@ public sealed class ParticleEffect : Component, IQuadSource
 
     /// <summary>Emits for ever; else for <see cref="Duration"/>.</summary>
     public bool Loop { get; set; }
-
-    public bool PlayOnEnable { get; set; } = true;
 
     public float Speed { get; set; } = 1;
 
@@ -148,8 +146,7 @@ public sealed class ParticleEffect : Component, IQuadSource
     {
         Motion.Particles.Add(this);
         Drawing.Add(this);
-        if (PlayOnEnable)
-            Play();
+        Play();
     }
 
     protected override void OnDisable()

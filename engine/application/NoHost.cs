@@ -36,16 +36,13 @@ public sealed class NoHost : IHost
     /// <summary>How often the store put its question for a rating.</summary>
     public int ReviewsShown { get; private set; }
 
-    /// <summary>What the store answers when it is asked for its question.</summary>
-    public string? ReviewError { get; set; }
-
     public void SetWindow(int width, int height, bool fullScreen) => (WindowWidth, WindowHeight, IsFullScreen) = (width, height, fullScreen);
 
     public void OpenLink(string address) => OpenedLinks.Add(address);
 
     public void Vibrate(params ReadOnlySpan<int> milliseconds) => Vibrations.Add(milliseconds.ToArray());
 
-    public Task<string?> PrepareReview() => Task.FromResult(ReviewError);
+    public Task<string?> PrepareReview() => Task.FromResult<string?>(null);
 
     public Task<string?> ShowReview()
     {

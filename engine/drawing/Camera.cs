@@ -61,8 +61,6 @@ public sealed class Camera : Component
     /// </summary>
     public bool ClearsColor { get; set; } = true;
 
-    public bool ClearsDepth { get; set; } = true;
-
     public Color Background { get; set; } = Color.Black;
 
     /// <summary>After this camera its whole target goes once through this material.</summary>

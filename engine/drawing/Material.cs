@@ -23,7 +23,7 @@ public sealed class Material(string name, string shader = Material.Lit)
     public string Name { get; set; } = name;
 
     /// <summary>Name of the host's drawing program.</summary>
-    public string Shader { get; set; } = shader;
+    public string Shader { get; } = shader;
 
     public Color Color { get; set; } = Color.White;
 

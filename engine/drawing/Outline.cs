@@ -14,9 +14,6 @@ public sealed class Outline : Component
     /// </summary>
     public float Width { get; set; } = 10;
 
-    /// <summary>Runs through all colours.</summary>
-    public bool IsRainbow { get; set; }
-
     protected override void OnEnable() => Drawing.Outlines.Add(this);
 
     protected override void OnDisable() => Drawing.Outlines.Remove(this);

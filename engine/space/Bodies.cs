@@ -37,7 +37,6 @@ internal static class Bodies
 
     private static void Move(Body2D body, float seconds)
     {
-        body.Velocity -= new Vector2(0, Body.Gravity * body.GravityScale * seconds);
         body.Transform.Position += new Vector3(body.Velocity, 0) * seconds;
         if (body.AngularVelocity != 0)
             body.Transform.LocalEulerAngles += new Vector3(0, 0, body.AngularVelocity * seconds);

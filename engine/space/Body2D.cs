@@ -1,15 +1,12 @@
 namespace Quarnvale.Engine;
 
-/// <summary>A flat body that only flies: velocity, turning, gravity.</summary>
+/// <summary>A flat body that only flies and turns.</summary>
 public sealed class Body2D : Component
 {
     public Vector2 Velocity { get; set; }
 
     /// <summary>Degrees a second about the z axis.</summary>
     public float AngularVelocity { get; set; }
-
-    /// <summary>Part of <see cref="Body.Gravity"/> that pulls it down.</summary>
-    public float GravityScale { get; set; }
 
     public bool IsSimulated { get; set; } = true;
 
