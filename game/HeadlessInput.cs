@@ -39,13 +39,10 @@ public sealed class HeadlessInput
     public void Move(Controls.JoystickElement axis, float value) =>
         devices.Move(Gamepad(), axis.ToAxis() ?? throw new ArgumentException($"{axis} is no stick or trigger."), value);
 
-    /// <summary>Window pixels from the lower left corner.</summary>
-    public void PointAt(Vector2 position) => devices.PointAt(position);
-
     /// <summary>Moves the mouse by so many pixels.</summary>
     public void MoveBy(Vector2 pixels) => devices.MoveBy(pixels);
 
-    /// <summary>Points there and presses the left button for one frame.</summary>
+    /// <summary>Points there, in window pixels from the lower left corner, and presses the left button for one frame.</summary>
     public void Click(Vector2 position) => devices.Click(position);
 
     /// <summary>\b is Backspace, \r Return and \x7F Delete.</summary>

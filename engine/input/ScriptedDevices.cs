@@ -56,9 +56,9 @@ public sealed class ScriptedDevices : BufferedDevices
     public void Type(string text) => typed += text;
 
     /// <summary>Plugs a gamepad in and gives its index.</summary>
-    public int PlugIn(GamepadFamily family = GamepadFamily.Xbox, string name = "Scripted gamepad")
+    public int PlugIn(GamepadFamily family = GamepadFamily.Xbox)
     {
-        var info = new GamepadInfo(pads.Count == 0 ? 1 : pads.Max(pad => pad.State.Info.Id) + 1, name, family, CanRumble: true);
+        var info = new GamepadInfo(pads.Count == 0 ? 1 : pads.Max(pad => pad.State.Info.Id) + 1, "Scripted gamepad", family, CanRumble: true);
         pads.Add(new(new(info)));
         Gamepads.Add(pads[^1].State);
         return pads.Count - 1;

@@ -14,8 +14,8 @@ public sealed class SoundClip(string name, double seconds, int channels, Func<fl
     private int isInHand;
     private int turn;
 
-    public SoundClip(string name, float[] samples, int channels = 1)
-        : this(name, samples.Length / (double)(Rate * channels), channels, () => samples)
+    public SoundClip(string name, float[] samples)
+        : this(name, samples.Length / (double)Rate, 1, () => samples)
     {
     }
 

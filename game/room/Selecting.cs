@@ -3,7 +3,7 @@ using static Quarnvale.PromptGuideScript;
 namespace Quarnvale;
 
 /// <summary>How builders make a thing selectable.</summary>
-/// <example><c>drawer.Selectable(GuideType.menuDrawer_Menu, GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry, Controls.InputAction.menuPause);</c></example>
+/// <example><c>drawer.Selectable(GuideType.menuDrawer_Menu, GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry);</c></example>
 public static class Selecting
 {
     /// <summary>From where a run begins everything can be pointed at, so that a mouse alone is enough to play.</summary>
@@ -13,10 +13,8 @@ public static class Selecting
     /// The player can point at this thing, reads what it does, and does it. Call it on the object whose meshes get the outline;
     /// what doesn't get a menu of its own belongs to the room's.
     /// </summary>
-    /// <param name="shortcut">Does it from anywhere in the menu.</param>
     /// <param name="block">What can be pointed at, as in <see cref="ModelParts.Solid"/>; otherwise all that its meshes cover.</param>
-    public static DiegeticMenuElement Selectable(
-        this GameObject thing, GuideType prompt, Action action, Controls.InputAction shortcut = Controls.InputAction._UNDEFINED, Vector3? block = null)
+    public static DiegeticMenuElement Selectable(this GameObject thing, GuideType prompt, Action action, Vector3? block = null)
     {
         if (block is { } size)
             thing.Add(new BoxCollider { Center = new(0, size.Y / 2, 0), Size = size });
@@ -27,7 +25,6 @@ public static class Selecting
             myOutline = thing.Add(new Outline { Enabled = false, Color = Palette.Brass[5] }),
             promptGuideType = prompt,
             minimumMouseDistance = Reach,
-            directAction = shortcut,
             soundOnHover = AssetMaster.GetSound("SoundMenuSelectionChange"),
             audioPitchMin = 0.95f,
             audioPitchMax = 1.05f,

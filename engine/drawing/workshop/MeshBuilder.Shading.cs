@@ -8,8 +8,9 @@ public sealed partial class MeshBuilder
         dark + (1 - dark) * Math.Clamp((point.Y - from) / (to - from), 0, 1));
 
     /// <summary>Darkens hollows and the places where parts meet, each other or the floor at y = 0.</summary>
-    public MeshBuilder Hollow(float strength = 0.6f, float reach = 0.35f)
+    public MeshBuilder Hollow(float strength = 0.6f)
     {
+        const float reach = 0.35f;
         var taken = Cells(reach);
         return Tint((point, normal) =>
         {

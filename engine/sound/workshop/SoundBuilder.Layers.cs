@@ -7,7 +7,6 @@ public sealed partial class SoundBuilder
         Sine,
         Triangle,
         Saw,
-        Square,
     }
 
     /// <summary>Something hits a thing that rings.</summary>
@@ -126,8 +125,7 @@ public sealed partial class SoundBuilder
     {
         Wave.Sine => Math.Sin(Math.Tau * phase),
         Wave.Triangle => 1 - 4 * Math.Abs(phase - 0.5),
-        Wave.Saw => 2 * phase - 1 - Edge(phase, step),
-        _ => (phase < 0.5 ? 1 : -1) + Edge(phase, step) - Edge((phase + 0.5) % 1, step),
+        _ => 2 * phase - 1 - Edge(phase, step),
     };
 
     /// <summary>Rounds the jump of a wave, which would otherwise ring with false tones.</summary>

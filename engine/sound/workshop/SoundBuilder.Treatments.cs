@@ -11,7 +11,7 @@ public sealed partial class SoundBuilder
 
     public SoundBuilder LowPass(Glide hertz, double sharpness = 0.707) => Pass(hertz, sharpness, high: false);
 
-    public SoundBuilder HighPass(Glide hertz, double sharpness = 0.707) => Pass(hertz, sharpness, high: true);
+    public SoundBuilder HighPass(Glide hertz) => Pass(hertz, 0.707, high: true);
 
     /// <summary>Everything happens in or on a thing that rings with it: a tin, a cabinet, a pipe.</summary>
     /// <param name="share">Loudness of the thing beside that of the sound itself.</param>
@@ -31,15 +31,6 @@ public sealed partial class SoundBuilder
         var factor = Loudest(Samples) is > 0 and var loudest ? amount / loudest : 0;
         for (var i = 0; i < Samples.Length; i++)
             Samples[i] = (float)(Math.Tanh(Samples[i] * factor) / Math.Tanh(amount));
-        return this;
-    }
-
-    /// <summary>Repeats, each <paramref name="share"/> as loud as the one before.</summary>
-    public SoundBuilder Echo(double seconds, double share)
-    {
-        var delay = Math.Max(1, SoundClip.FramesIn(seconds));
-        for (var i = delay; i < Samples.Length; i++)
-            Samples[i] += (float)(Samples[i - delay] * share);
         return this;
     }
 

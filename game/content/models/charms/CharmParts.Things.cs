@@ -33,8 +33,8 @@ public static partial class CharmParts
         .Paint(Palette.Iron[7]).Letters(letter, new(-0.06f, 0.19f, -0.05f), 0.26f, 0.04f);
 
     /// <summary>Thick, with cut corners. Signs lie at <see cref="CardFace"/>.</summary>
-    public static MeshBuilder Card(this MeshBuilder mesh, Color face, Color? rim = null) => mesh
-        .Paint(face, rim ?? Palette.Iron[5]).Put(
+    public static MeshBuilder Card(this MeshBuilder mesh, Color face) => mesh
+        .Paint(face, Palette.Iron[5]).Put(
             card => card.Extrude(
                 [new(-0.12f, 0), new(0.12f, 0), new(0.16f, 0.04f), new(0.16f, 0.42f), new(0.12f, 0.46f), new(-0.12f, 0.46f), new(-0.16f, 0.42f), new(-0.16f, 0.04f)],
                 0.07f, 0.014f),
@@ -67,8 +67,9 @@ public static partial class CharmParts
 
     /// <summary>Two on one axle, which runs from front to back.</summary>
     /// <param name="apart">From the middle of one to the middle of the other.</param>
-    public static MeshBuilder Wheels(this MeshBuilder mesh, Vector3 middle, float radius, float apart, Color color, float thickness = 0.04f)
+    public static MeshBuilder Wheels(this MeshBuilder mesh, Vector3 middle, float radius, float apart, Color color)
     {
+        const float thickness = 0.04f;
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
             mesh.Paint(color).Disc(middle + new Vector3(0, 0, side * apart / 2), radius, thickness, 9, 0);
         return mesh.Paint(Corners[color]).Disc(middle, radius * 0.45f, apart + thickness + 0.024f, 6, 0);
