@@ -98,19 +98,9 @@ public sealed partial class GameplayMaster
     /// <summary>Auto-spin moves it too.</summary>
     private void PullLever()
     {
-        if (!leverButton.Exists())
-            leverButton = FindLever();
-        if (leverButton.Exists())
-            leverButton.GameObject.Get<ButtonVisualizerScript>()?.Press();
-        Sound.Play3D("SoundSlotLever", SlotMachineScript.instance!.Audio3dPosition, Sound.DIST_SMALL);
-    }
-
-    /// <summary>The one thing whose prompt offers a spin.</summary>
-    private static DiegeticMenuElement? FindLever()
-    {
-        foreach (var menu in DiegeticMenuController.all)
-            if (menu.elements.Find(static element => element.Exists() && element.promptGuideType == PromptGuideScript.GuideType.slot_Spin) is { } lever)
-                return lever;
-        return null;
+        var machine = SlotMachineScript.instance!;
+        leverButton = machine.leverMenuElement;
+        machine.leverButtonVisualizer.Press();
+        Sound.Play3D("SoundSlotLever", machine.Audio3dPosition, Sound.DIST_SMALL);
     }
 }
