@@ -114,7 +114,7 @@ public static class EndingAreaBuilder
         mesh.TexturesPerUnit = 1 / 8f;
         for (var i = 0; i < 8; i++)
         {
-            var (side, lean) = (1 - i % 2 * 2, (i * 37 % 11 - 5) * (i == 4 ? 4 : 0.9f));
+            var (side, lean) = (1 - i % 2 * 2, (i * 37 % 11 - 5) * 0.9f);
             mesh.At(new(side * 7, 0, 9 + i * 14), new(0, 0, lean)).Paint(Palette.Iron[4]).Box(new(0, 0.4f, 0), new(1.2f, 0.8f, 1.2f), 0.15f)
                 .Tube([new(0, 0.6f, 0), new(0, 9, 0), new(-side * 0.6f, 10, 0), new(-side * 2, 10.2f, 0)], 0.18f, 6)
                 .Lathe(new(-side * 2, 9, 0), [new(0.9f, 0), new(0.75f, 0.3f), new(0.25f, 0.8f), new(0.12f, 1.2f)], 8)
