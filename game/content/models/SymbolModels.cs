@@ -48,7 +48,7 @@ public static class SymbolModels
 
     public static void Seven(MeshBuilder mesh) => mesh.Put(SymbolShapes.Seven, Vector3.Zero).Enamelled();
 
-    /// <summary>It looks back.</summary>
+    /// <summary>A red 6 with horns; its hole is an eye.</summary>
     public static void Six(MeshBuilder mesh) => mesh
         .Paint(Palette.Blood[2])
         .At(new(0, 0.17f, 0), new(-90, 0, 0)).Ring(Vector3.Zero, 0.115f, 0.05f, 10, 6).At(Vector3.Zero)
@@ -59,7 +59,7 @@ public static class SymbolModels
         .Eye(new(0, 0.17f, -0.02f), Palette.Brass[5], Palette.Blood[0])
         .Enamelled();
 
-    /// <summary>A six that was forgiven.</summary>
+    /// <summary>A golden 9 under a halo; its hole is an eye, too.</summary>
     public static void Nine(MeshBuilder mesh) => mesh
         .Paint(Palette.Brass[5])
         .At(new(0, 0.27f, 0), new(-90, 0, 0)).Ring(Vector3.Zero, 0.105f, 0.045f, 10, 6).At(Vector3.Zero)

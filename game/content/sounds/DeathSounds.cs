@@ -66,7 +66,7 @@ internal static class DeathSounds
         .Pipe(0.30, 146.83, 0.90, 0.26).Pipe(0.30, 220, 0.90, 0.22).Pipe(0.58, 369.99, 0.62, 0.18)
         .Room(0.35);
 
-    /// <summary>One stroke. It is for you.</summary>
+    /// <summary>One stroke of a large bell out of tune.</summary>
     private static void Bell(SoundBuilder sound) => sound
         .Thud(0.00, 55, 1.0)
         .Bent(0.00, 110, 1.41, 2.6, new(0.004, 0, 5.4), 0.45)
@@ -75,7 +75,7 @@ internal static class DeathSounds
         .Tone(0.00, 55, new(0.01, 0.1, 5.2), 0.30)
         .Room(0.60);
 
-    /// <summary>A saw and a bow. Somebody is in no hurry.</summary>
+    /// <summary>Long strokes on a saw, each a little higher.</summary>
     private static void ViolinLong(SoundBuilder sound)
     {
         for (var turn = 0; turn < 7; turn++)
@@ -131,7 +131,7 @@ internal static class DeathSounds
         sound.Room(0.35);
     }
 
-    /// <summary>Water would have been kinder.</summary>
+    /// <summary>A body hits hard ground; some coins fall after it.</summary>
     private static void DeathHit(SoundBuilder sound) => sound
         .Thud(0.00, 44, 1.8)
         .Thud(0.03, 61, 1.2)
@@ -155,7 +155,7 @@ internal static class DeathSounds
              .Room(0.45);
     }
 
-    /// <summary>The bin has had worse, and says so.</summary>
+    /// <summary>The bin groans.</summary>
     private static void TrashHorror(SoundBuilder sound) => sound
         .Strike(0.00, Timbres.Tin, 260, 1.0, contact: 0.001, pace: 0.6)
         .Strike(0.07, Timbres.Tin, 310, 0.6, pace: 0.8)

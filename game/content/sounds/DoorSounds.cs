@@ -122,7 +122,7 @@ internal static class DoorSounds
         .Strike(0.26, Timbres.Tin, 405, 0.25)
         .Room(0.15);
 
-    /// <summary>Something in there is bored.</summary>
+    /// <summary>Something knocks on the wood from within.</summary>
     private static void DrawerWithItem(SoundBuilder sound)
     {
         foreach (var (at, force) in ((double, double)[])[(0.00, 0.8), (0.07, 0.5), (0.19, 0.9), (0.25, 0.4), (0.31, 0.3)])

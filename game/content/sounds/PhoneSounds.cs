@@ -59,7 +59,7 @@ internal static class PhoneSounds
         .Strike(0.07, Timbres.Brass, 1244, 0.12)
         .Room(0.12);
 
-    /// <summary>The fork twitches: somebody has left a word.</summary>
+    /// <summary>The fork twitches: a call waits.</summary>
     private static void Memo(SoundBuilder sound) => sound
         .Strike(0.00, Timbres.Brass, 988, 0.20, pace: 2)
         .Strike(0.00, Timbres.Wood, 560, 0.7)

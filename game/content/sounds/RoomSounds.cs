@@ -150,7 +150,6 @@ internal static class RoomSounds
         sound.Through(Timbres.Tin, 330, 0.20).LowPass(4200).Room(0.15);
     }
 
-    /// <summary>No further questions.</summary>
     private static void Poop(SoundBuilder sound)
     {
         sound.Tone(0.15, (92, 61), new(0.05, 0.35, 0.25), 0.30, SoundBuilder.Wave.Saw)

@@ -124,7 +124,7 @@ internal static class ScreenSounds
         }
     }
 
-    /// <summary>A hose takes them one by one. It has taken bigger ones.</summary>
+    /// <summary>A hose takes them one by one.</summary>
     private static void SuckIn(SoundBuilder sound)
     {
         sound.Breath(0.00, (300, 2400), 2.5, new(1.80, 0.10, 0.20), 0.40)
@@ -134,7 +134,7 @@ internal static class ScreenSounds
         sound.Through(Timbres.Tin, 230, 0.30).Room(0.18);
     }
 
-    /// <summary>Three seconds of saw, needle and steam. Better not look.</summary>
+    /// <summary>Three seconds of saw, needle and steam.</summary>
     private static void InAction(SoundBuilder sound)
     {
         for (var at = 0.0; at < 2.9; at += 0.145)
@@ -151,7 +151,7 @@ internal static class ScreenSounds
              .Room(0.22);
     }
 
-    /// <summary>An oven would be proud.</summary>
+    /// <summary>A bell as on an oven.</summary>
     private static void DoneRing(SoundBuilder sound) => sound
         .Ratchet(0.00, 5, 0.030, 0.92, (620, 900), 0.50)
         .Strike(0.13, Timbres.Brass, 1318.5, 0.60, contact: 0.0003, pace: 0.9)

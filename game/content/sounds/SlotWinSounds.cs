@@ -156,7 +156,7 @@ internal static class SlotWinSounds
         .Voice(0.35, (220, 233), Timbres.Ee, new(0.50, 0.30, 1.10), 0.12)
         .Room(0.50);
 
-    /// <summary>A bell that was cast wrong. The reel brought it; nobody ordered it.</summary>
+    /// <summary>A bell out of tune, for each six that a reel brings.</summary>
     private static void Six(SoundBuilder sound) => sound
         .Thud(0.000, 66, 1.1)
         .Bent(0.000, 146.83, 1.414, 2.4, new(0.003, 0, 1.2), 0.40)

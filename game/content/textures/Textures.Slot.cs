@@ -80,7 +80,7 @@ public static partial class Textures
         })
         .Build("Slot drums", repeats: false);
 
-    /// <summary>Old glass: lines, dark corners and the window that was never there.</summary>
+    /// <summary>Old glass: lines, dark corners and the reflection of a window.</summary>
     public static Picture SlotGlass => field ??= new PictureBuilder(96, 64)
         .Each((x, y, _) =>
         {
@@ -139,7 +139,7 @@ public static partial class Textures
         })
         .Build("Slot cell", repeats: false);
 
-    /// <summary>Between two symbols there is nothing, and this is what it looks like.</summary>
+    /// <summary>Shows in a cell while its symbol is replaced.</summary>
     public static Picture SlotNoise => field ??= new PictureBuilder(22, 24)
         .Each((x, y, _) => Palette.Iron[(int)(Noise.White(x, y, 9) * 7.99f)] * (y % 3 == 0 ? 0.6f : 1))
         .Frame(0, 0, 22, 24, Palette.Water[3], Palette.Water[2])

@@ -51,7 +51,7 @@ public static class DeckBoxBuilder
         return altar;
     }
 
-    /// <summary>A music box that would rather have been a harbour.</summary>
+    /// <summary>A little harbour crane that turns like a music box, with a pack on its hook.</summary>
     private static GameObject Crane(GameObject altar)
     {
         var crane = altar.Anchor("Crane", new(0, Top, 0));
@@ -132,7 +132,7 @@ public static class DeckBoxBuilder
             mesh.Cylinder(new(x, 0, -0.4f), 0.09f, height, 6);
     }
 
-    /// <summary>They keep their mouths shut, with wax.</summary>
+    /// <summary>Two skulls as candlesticks.</summary>
     private static void Skulls(MeshBuilder mesh)
     {
         foreach (var (x, height) in Candles)

@@ -108,7 +108,7 @@ public static class EndingAreaBuilder
         mesh.Tint(static (point, normal) => Math.Max(0.12f, 0.4f + 0.45f * normal.Y));
     }
 
-    /// <summary>Whoever put them up meant well.</summary>
+    /// <summary>Street lamps that no longer shine, nearly all of them leaning a little.</summary>
     private static void DeadLamps(MeshBuilder mesh)
     {
         mesh.TexturesPerUnit = 1 / 8f;
@@ -123,7 +123,7 @@ public static class EndingAreaBuilder
         mesh.At(Vector3.Zero).Tint(static (_, normal) => Math.Max(0.15f, 0.42f + 0.35f * normal.Y - 0.1f * normal.Z));
     }
 
-    /// <summary>They go halfway. There both feet stand side by side, and that is all.</summary>
+    /// <summary>They lead halfway and end there, both feet side by side.</summary>
     private static void Footprints(MeshBuilder mesh)
     {
         const int steps = 26;

@@ -82,7 +82,7 @@ public static class PillarBuilder
             .Paint(Palette.Iron[3], Palette.Iron[5]).Frame(new(0, 3.85f, -0.2f), 3, 7.8f, 0.7f, 0.9f, 0.1f)
             .At(new(1.5f, 0, -0.3f), new(0, -28, 0)).Paint(Palette.Blood[1], Palette.Blood[2]).Box(new(-1.5f, 3.9f, 0), new(3, 7.6f, 0.3f), 0.08f)
             .Paint(Palette.Iron[4]).Box(new(-1.5f, 2.7f, -0.2f), new(3, 0.4f, 0.2f)).Box(new(-1.5f, 5.4f, -0.2f), new(3, 0.4f, 0.2f))
-            // Somebody knocked here often.
+            // A spot worn bright by knocking.
             .Paint(Palette.Iron[6]).Box(new(-1.6f, 6.2f, -0.18f), new(0.5f, 0.4f, 0.06f)));
         door.Halo(Palette.Brass[3] * 0.4f, new(-1, 4, -0.1f), 9, 12);
         door.Part("Light on the Floor", Surfaces.Beam, static mesh => mesh
@@ -90,7 +90,7 @@ public static class PillarBuilder
             .Tint((point, _) => point.Z < -5 ? 0 : 1));
     }
 
-    /// <summary>Somebody is at home.</summary>
+    /// <summary>High up, with light behind it.</summary>
     private static void AddWindow(GameObject pillar)
     {
         var window = pillar.Anchor("Window", new(1.5f, 15, -HalfWidth));

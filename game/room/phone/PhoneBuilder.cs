@@ -100,7 +100,7 @@ public static class PhoneBuilder
     private static void Rattle(GameObject meshes, float time) =>
         Tilt(meshes, time is < 0.5f or > SecondBurst and < SecondBurst + 0.5f ? 2.2f * Util.AngleSin(time * 360 * 12) : 0);
 
-    /// <summary>Somebody has left a word.</summary>
+    /// <summary>While a call waits to be answered.</summary>
     private static void Twitch(GameObject meshes, float time) => Tilt(meshes, time < 0.2f ? 3.5f * Util.AngleSin(time * 360 * 10) * (1 - time / 0.2f) : 0);
 
     private static void Tilt(GameObject meshes, float degrees) => meshes.Transform.LocalEulerAngles = new(0, 0, degrees);

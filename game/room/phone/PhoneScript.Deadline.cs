@@ -61,7 +61,7 @@ public sealed partial class PhoneScript
             yield return Wait.NextFrame;
         yield return Wait.Seconds(RingDelay);
 
-        // Those who owe much have learnt to listen.
+        // The later the deadline, the softer it rings: by then the player knows it.
         var debtIndex = GameplayData.DebtIndexGet().CastToLong();
         var volume = Math.Max(SoftestRing, LoudestRing - Math.Max(debtIndex - 1, 0) / 10f);
         Sound.Play3D("SoundPhoneRing", Transform.Position, RingDistance, volume);

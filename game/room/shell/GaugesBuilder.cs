@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Three dials on a board. Whatever they measure, there is too much of it.</summary>
+/// <summary>Three lit dials on a board, for decoration.</summary>
 public static class GaugesBuilder
 {
     private static readonly (Vector2 At, float Radius, float Needle)[] Dials =

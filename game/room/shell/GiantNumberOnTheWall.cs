@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>Painted on by whoever counts.</summary>
+/// <summary>How often the player has reached the good ending.</summary>
 public sealed class GiantNumberOnTheWall : Component
 {
     public Label? text;

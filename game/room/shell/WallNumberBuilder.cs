@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <summary>A number over the exit, large enough for somebody who counts from far away.</summary>
+/// <summary>A large number over the exit.</summary>
 public static class WallNumberBuilder
 {
     public static GameObject Build()

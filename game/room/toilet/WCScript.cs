@@ -56,7 +56,7 @@ public sealed class WCScript : Singleton<WCScript>
         actualPiss!.SetActive(false);
     }
 
-    /// <summary>A toilet as good as the player.</summary>
+    /// <summary>Golden at 100 percent of the game, and clean at 200.</summary>
     protected override void Start()
     {
         cleanWc!.SetActive(false);

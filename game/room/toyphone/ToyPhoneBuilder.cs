@@ -46,7 +46,7 @@ public static class ToyPhoneBuilder
         mesh.Ring(new(0, 0.9f, 0), 0.62f, 0.05f, 8, 4).KeepFront().Hollow().Fade(0, 2, 0.4f);
     }
 
-    /// <summary>Round eyes, red wheels, and a dial that nobody taught to count.</summary>
+    /// <summary>Round eyes, red wheels, and a dial without numbers.</summary>
     private static void Body(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Brass[4], Palette.Brass[5]).Profile(0, 0.8f, 0.06f, new(-0.4f, 0.1f), new(0.5f, 0.1f), new(0.42f, 0.32f), new(0.05f, 0.66f), new(-0.4f, 0.66f));

@@ -121,7 +121,7 @@ public static class EvilCharms
             mesh.Thorn(new(x, 0.25f, -0.03f), 0.075f, Vector3.Zero, Ember);
     }
 
-    /// <summary>What was written there had to burn.</summary>
+    /// <summary>An open book in flames.</summary>
     private static void Heresy(MeshBuilder mesh)
     {
         mesh.Flame(new(0.01f, 0.2f, 0.03f), 0.36f).Flame(new(-0.13f, 0.2f, 0.02f), 0.2f).Flame(new(0.14f, 0.2f, 0.02f), 0.22f);

@@ -60,7 +60,7 @@ public static class GraftCharms
         .Put(fish => fish.Fishbone(), new(0.08f, 0.17f, -0.14f), new(0, 0, -38), 0.9f)
         .Stitches(new(-0.13f, 0.065f, -0.165f), new(0.1f, 0.075f, -0.185f), 4, 0.07f);
 
-    /// <summary>A dustbin that has had enough.</summary>
+    /// <summary>An overfull dustbin.</summary>
     private static void LargeMess(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Iron[5]).Lathe(Vector3.Zero, [new(0.125f, 0), new(0.155f, 0.29f)], 10).Paint(Palette.Iron[6]).Cylinder(new(0, 0.28f, 0), 0.17f, 0.035f, 10).Cylinder(new(0, 0.02f, 0), 0.14f, 0.03f, 10);

@@ -124,7 +124,7 @@ public static class LuckCharms
                 torn => torn.Relief([new(-0.07f, 0), new(0.07f, 0), new(0.02f, 0.12f)], Vector3.Zero, Thin, 0.004f), new(x, 0.165f - MathF.Abs(x) * 0.1f, -0.065f), new(-128, 0, tilt));
     }
 
-    /// <summary>Somebody was sure enough to bite it.</summary>
+    /// <summary>With a bite out of its edge.</summary>
     private static void OldCoin(MeshBuilder mesh) => mesh
         .Paint(Palette.Enamel[2], Palette.Enamel[4]).Relief(
             [
@@ -149,7 +149,7 @@ public static class LuckCharms
             mesh.Paint(Palette.Bone[1], Palette.Bone[2]).Ball(new(x, y, z), new Vector3(0.065f, 0.045f, 0.055f), 6);
     }
 
-    /// <summary>This is the trick.</summary>
+    /// <summary>It stands on its hind legs.</summary>
     private static void Pony(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Blood[2]).Cylinder(Vector3.Zero, 0.15f, 0.1f, 10)

@@ -34,7 +34,7 @@ public static class PepperCharms
             mesh.Paint(Palette.Iron[6], Palette.Iron[6]).Put(wing => wing.Ball(new(0, 0.05f, 0), new Vector3(0.026f, 0.06f, 0.016f), 6), new(0.11f, 0.35f, -0.04f), new(side * 35, 0, -30 + side * 14));
     }
 
-    /// <summary>It rings.</summary>
+    /// <summary>With the clapper of a bell.</summary>
     private static void BellPepper(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Brass[4]).Ball(new(0, 0.05f, 0), 0.05f, 7).Cylinder(new(0, 0.07f, 0), 0.018f, 0.07f, 5);
@@ -47,12 +47,12 @@ public static class PepperCharms
         mesh.Paint(Palette.Enamel[3]).Lathe(new(0, 0.34f, 0), [new(0.1f, 0), new(0.08f, 0.03f), new(0.03f, 0.045f)], 8).Tube([new(0, 0.37f, 0), new(0.01f, 0.43f, 0), new(0.06f, 0.47f, 0)], 0.027f, 6, 0.032f);
     }
 
-    /// <summary>Its tip is another's.</summary>
+    /// <summary>The tip of a green pepper is sewn onto it.</summary>
     private static void BlackPepper(MeshBuilder mesh)
     {
         mesh.Chili(Palette.Iron[1], 0.12f, Palette.Enamel[3])
             .Paint(Palette.Enamel[3]).Tube([new(0.05f, 0.035f, 0), new(0.12f, 0.045f, 0), new(0.17f, 0.065f, 0), new(0.24f, 0.16f, 0)], 0.062f, 7, 0.008f)
-            // Black is what shines.
+            // A gleam, without which it would be a mere shadow.
             .Paint(Palette.Iron[6]).Tube([new(-0.19f, 0.29f, -0.07f), new(-0.185f, 0.2f, -0.06f), new(-0.14f, 0.12f, -0.06f)], 0.016f, 4);
         foreach (var (x, y, z, tilt) in (ReadOnlySpan<(float, float, float, float)>)
             [(-0.09f, 0.28f, -0.105f, 20), (-0.08f, 0.22f, -0.095f, -35), (-0.07f, 0.155f, -0.085f, 30), (-0.02f, 0.1f, -0.07f, 60)])

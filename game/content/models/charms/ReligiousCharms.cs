@@ -48,7 +48,7 @@ public static class ReligiousCharms
         }
     }
 
-    /// <summary>One triangle stands, the other one hangs; the goat has an opinion on both.</summary>
+    /// <summary>A goat's head between two triangles: one stands, the other one hangs.</summary>
     private static void Goat(MeshBuilder mesh)
     {
         var bronze = Palette.Brass[2];
@@ -89,7 +89,7 @@ public static class ReligiousCharms
             .Paint(Palette.Water[1]).Disc(new(0, 0.125f, -0.1f), 0.125f, 0.13f, 12, 0).Paint(Gold).Relief(Outlines.Star(0.14f), new(0, 0.125f, -0.19f), 0.03f, 0);
     }
 
-    /// <summary>Nobody picked it up.</summary>
+    /// <summary>Its receiver floats by itself.</summary>
     private static void Telephone(MeshBuilder mesh)
     {
         mesh.Coat(Palette.Iron[2]).Put(body => body.Extrude([new(-0.2f, 0), new(0.2f, 0), new(0.17f, 0.1f), new(0.09f, 0.24f), new(-0.09f, 0.24f), new(-0.17f, 0.1f)], 0.22f, 0.018f), Vector3.Zero)

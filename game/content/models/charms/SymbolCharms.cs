@@ -139,7 +139,7 @@ public static class SymbolCharms
             mesh.Paint(Palette.Bone[2]).Tube([new(-0.13f, 0.07f, side * 0.045f), new(0.06f, 0.1f, side * 0.07f), new(0.2f, 0.2f, side * 0.08f)], 0.017f, 5).Block(0.075f, 0, side * 0.07f, 0.03f, 0.11f, 0.03f);
     }
 
-    /// <summary>It is hungry.</summary>
+    /// <summary>Its sole hangs open like a mouth, and toes look out.</summary>
     private static void Boot(MeshBuilder mesh)
     {
         mesh.Paint(Palette.Bone[2], White).Put(
@@ -192,7 +192,7 @@ public static class SymbolCharms
             mesh.Paint(White).Put(funnel => funnel.Cylinder(Vector3.Zero, 0.035f, 0.12f, 8).Paint(Palette.Bone[0]).Cylinder(new(0, 0.085f, 0), 0.038f, 0.025f, 8), new(x, 0.17f, 0), new(0, 0, -7));
     }
 
-    /// <summary>Somebody lives in it.</summary>
+    /// <summary>Upside down, with a rabbit in it.</summary>
     private static void TallHat(MeshBuilder mesh)
     {
         mesh.Paint(White).Lathe(Vector3.Zero, [new(0.135f, 0), new(0.11f, 0.08f), new(0.12f, 0.16f)], 10).Cylinder(new(0, 0.155f, 0), 0.2f, 0.03f, 12)

@@ -121,7 +121,7 @@ public static class ValueCharms
             .Relief([new(-0.095f, 0.255f), new(-0.03f, 0.255f), new(-0.03f, 0.32f), new(-0.065f, 0.32f)], Vector3.Zero, 0.212f, 0)
             .Paint(White).Put(lamp => lamp.Disc(Vector3.Zero, 0.036f, 0.05f, 8, 0), new(-0.235f, 0.225f, 0), new(0, 90, 0))
             .Paint(Palette.Iron[1]);
-        // Where a carriage has windows it breathes, and it smokes.
+        // Air slits where a carriage would have windows, and an exhaust on the roof.
         for (var i = 0; i < 5; i++)
             mesh.Box(new(0.05f + i * 0.042f, 0.262f, 0), new(0.022f, 0.09f, 0.212f));
         mesh.Paint(Palette.Iron[4]).Box(new(0.12f, 0.365f, 0), new(0.12f, 0.04f, 0.1f), 0.01f)
