@@ -10,6 +10,7 @@ internal static class Play
     {
         if (options.IsPhone)
             Game.Platform = PlatformMaster.PlatformKind.Android;
+        // It opened in one size for all, which may be too large for this screen.
         else if (options.IsPlayed && !window.IsFullScreen)
             window.SetWindow(window.WindowWidth, window.WindowHeight, fullScreen: false);
         Game.IsForDevelopers = options.IsForDevelopers;

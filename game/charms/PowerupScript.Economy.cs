@@ -197,7 +197,7 @@ public sealed partial class PowerupScript
         Unlock(Identifier.CardboardHouse);
     }
 
-    // Wolf
+    // This charm is never made; see IsMade.
 
     public static void WolfTrigger(bool considerEquippedState, PowerupScript powerup) { }
 }

@@ -68,7 +68,7 @@ public sealed partial class PowerupScript
 
     private static void GluttonyTrigger(PowerupScript powerup)
     {
-        // What the player throws away feeds nobody: his hand is still in the menu.
+        // Only charms that leave by themselves count. When the player throws one away, his menu is still open.
         if (ScreenMenuScript.IsEnabled())
             return;
         GameplayData.CoinsAdd(GameplayData.SixSixSix_CoinsLostTotal, true);

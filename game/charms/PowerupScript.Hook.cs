@@ -60,7 +60,7 @@ public sealed partial class PowerupScript
             new(_ => Run.onDeadlineBonus_Late += handler, _ => Run.onDeadlineBonus_Late -= handler);
 
         /// <summary>The red button fires this charm, and no other in its name. Its charges are kept with the run.</summary>
-        /// <param name="timing">After what it forgets how often it fired.</param>
+        /// <param name="timing">When it forgets how often it fired.</param>
         public static Hook RedButton(RedButtonScript.ButtonCallback onPress, int charges, Timing timing) =>
             new(charm => RedButtonScript.PowerupRegistration_Add(charm, powerup =>
             {

@@ -196,7 +196,7 @@ public sealed partial class PowerupScript
         OnEquip = PlayTriggeredAnimation,
     };
 
-    // StepsCounter
+    // This charm is never made; see IsMade.
 
     public static int StepsCounter_TriggersNeededGet() => 0;
 }

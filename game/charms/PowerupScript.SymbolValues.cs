@@ -263,13 +263,11 @@ public sealed partial class PowerupScript
 
     private static void BrokenCalculatorReset() => _brokenCalculatorIsActive = false;
 
-    // AllIn
+    // These two charms are never made; see IsMade.
 
     public static long AllIn_MultiplierBonusGet(bool considerEquippedState) => 0;
 
     public static void AllIn_TryTriggeringAnimation() { }
-
-    // Garbage
 
     public static long Garbage_MultiplierBonusGet(bool considerEquippedState) => 0;
 

@@ -15,7 +15,7 @@ public sealed partial class RedButtonScript
 
         public bool IsDamaged => !powerup.Exists() || onPressed is null || timing is Timing.undefined or Timing.count;
 
-        /// <summary>After what a charm forgets how often it fired.</summary>
+        /// <summary>When a charm forgets how often it fired; without a timing after each spin, round and deadline.</summary>
         public enum Timing
         {
             undefined = -1,

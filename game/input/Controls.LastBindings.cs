@@ -1,6 +1,6 @@
 namespace Quarnvale;
 
-/// <remarks>The same for the device that the player used last. On a phone a finger has no prompts.</remarks>
+/// <remarks>What is bound to an action, for the device that the player used last. On a phone a finger has no prompts.</remarks>
 public sealed partial class Controls
 {
     public static List<string>? MapGetLastInputs_Names(PlayerExt? player, InputActionMap? map, bool keyboardMouseFallback) =>

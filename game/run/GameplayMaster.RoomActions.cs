@@ -31,7 +31,7 @@ public sealed partial class GameplayMaster
 
     public static void FCall_Terminal_Login()
     {
-        // Who logs in where nothing runs never comes out again.
+        // Without a terminal nobody could log out again.
         if (DeathCountdownHasStarted() || !TerminalScript.instance.Exists())
         {
             Refusal.Show();

@@ -206,9 +206,9 @@ public sealed partial class GameplayData
     private void RunModifiers_LoadFormat() => runModifierPicked = RealCard(
         PlatformDataMaster.EnumEntryFromString(runModifierPicked_AsString, RunModifierScript.Identifier.defaultModifier));
 
-    // Two defaults that differ from those of a new run: a save without these bytes knows no such deadline and no coins.
     private void _Ending_RestoreFromSerialization()
     {
+        // Unlike a new run, a save without these bytes has no such deadline yet.
         rewardBoxDebtIndex = BigIntegerFromByteArray(rewardBoxDebtIndex_ByteArray, -1);
         if (rewardKind is (>= RewardBoxScript.RewardKind.DrawerKey0 and <= RewardBoxScript.RewardKind.DoorKey) or RewardBoxScript.RewardKind.Undefined)
             return;
@@ -216,6 +216,7 @@ public sealed partial class GameplayData
         rewardKind = RewardBoxScript.RewardKind.Undefined;
     }
 
+    /// <summary>Unlike a new run, a save without these bytes has earned nothing.</summary>
     private void _GameStats_RestoreFromSerialization() => stats_CoinsEarned = BigIntegerFromByteArray(stats_CoinsEarned_ByteArray, 0);
 
     /// <summary>
