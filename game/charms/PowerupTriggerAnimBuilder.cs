@@ -37,6 +37,8 @@ public static class PowerupTriggerAnimBuilder
         word.Font = Fonts.Heading;
 
         stage.Add(Clips(flight.Transform, badge.Transform, glow, label));
+        // The camera is on a moment before the first one comes, or longer, when somebody speaks.
+        Pose(flight.Transform, badge.Transform, glow, label, 0);
         stage.Add(new Controller
         {
             meshPoolHolder = stage.Anchor("Parked Models", Vector3.Zero).Transform,

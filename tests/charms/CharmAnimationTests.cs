@@ -83,6 +83,18 @@ public sealed class CharmAnimationTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void While_the_first_charm_waits_for_somebody_who_speaks_nothing_shines()
+    {
+        Start();
+        DialogueScript.SetDialogue(false, "DIALOGUE_JUST_THREE_DOTS");
+        PowerupScript.PlayTriggeredAnimation(0);
+        game.Run(seconds: 0.5);
+        Assert.Empty(events);
+        Assert.All(PowerupTriggerAnimController.instance!.GameObject.GetAllInChildren<RawImage>(includeInactive: true),
+            static image => Assert.Equal(0, image.Color.A));
+    }
+
     /// <param name="press">Seconds after the start at which select is pressed.</param>
     private double Length(double? press)
     {
