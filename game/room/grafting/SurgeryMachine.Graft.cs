@@ -69,6 +69,10 @@ public sealed partial class SurgeryMachine
                 suckedInCharmsRends.Add(icon);
             suckedInCharms.Add(ingredient);
         }
+        // However many they are, they stand about the middle of the table.
+        var aside = (charmPointsStartPositions[^1] - charmPointsStartPositions[suckedInCharms.Count - 1]) / 2;
+        for (var i = 0; i < suckedInCharms.Count; i++)
+            charmPoints[i].LocalPosition += aside;
     }
 
     /// <summary>One after the other, all in the same time however many they are.</summary>
