@@ -46,6 +46,8 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
         instance.state = newState;
         if (IsOn() == wasOn)
             return;
+        // Whoever hangs up already sees the wall again in this frame.
+        instance.ShowHandset();
         if (!wasOn)
             PhoneUiScript.Open();
         Sound.Play3D(wasOn ? "SoundPhonePutDown" : "SoundPhonePickup", instance.Transform.Position, HandsetDistance);
@@ -98,8 +100,7 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
         if (!PlatformMaster.IsInitialized() || GameplayData.Instance is not { } run)
             return;
         mesheHolder!.SetActive(GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.intro);
-        holderWithCornetta!.SetActive(!IsOn());
-        holderWithoutCornetta!.SetActive(IsOn());
+        ShowHandset();
 
         var animation = run._phone_abilityAlreadyPickedUp ? ANIMATION_NOTHING
             : run._phone_pickedUpOnceLastDeadline ? ANIMATION_MEMO
@@ -108,6 +109,12 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
         Breathe(animation != ANIMATION_NOTHING);
         if (GameplayData.NineNineNine_IsTime())
             LookHoly();
+    }
+
+    private void ShowHandset()
+    {
+        holderWithCornetta!.SetActive(!IsOn());
+        holderWithoutCornetta!.SetActive(IsOn());
     }
 
     private void Breathe(bool isCallWaiting)
