@@ -146,7 +146,7 @@ public sealed class GraftEndingScript : Singleton<GraftEndingScript>
             Log.Error("GraftEndingScript.LayOutForPhones: the ashtray or the view is missing.");
             return;
         }
-        // Before the tube now, and turned round, so that its smoke rises beside the text.
+        // Before the tube and turned round, so that its smoke rises beside the text.
         (ashtray.Rect.AnchoredPosition, ashtray.Transform.LocalEulerAngles) = (new(204.1f, -246), new(0, 180, 0));
         ashtray.Transform.SetLocalZ(-6.5f);
         (view.Transform.LocalPosition, view.Transform.LocalScale) = (new(-46.3f, -53.7f, 0), new(0.7523f));
