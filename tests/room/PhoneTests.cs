@@ -45,7 +45,12 @@ public sealed class PhoneTests
         GameplayMaster.FCall_Phone_Pickup();
         game.Run(seconds: 0.1);
         Assert.Equal((false, true), (phone.holderWithCornetta!.ActiveSelf, phone.holderWithoutCornetta!.ActiveSelf));
-        game.Run(seconds: 1);
+        var start = Tick.PassedTime;
+        game.RunUntil(() =>
+        {
+            Assert.False(Sound.IsPlaying("SoundPhoneMemo"));
+            return Tick.PassedTime > start + 9;
+        });
         game.Press(Controls.KeyboardElement.Esc);
         game.Run(seconds: 1);
         Assert.Equal(("Memo", true), (phone.animator.CurrentClip, phone.holderWithCornetta.ActiveSelf));

@@ -61,9 +61,10 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
     /// <summary>Whoever picks up now gets no call.</summary>
     public static bool HasNoDialogue() => !instance.Exists() || GameplayData.Instance is not { _phone_abilityAlreadyPickedUp: false };
 
+    /// <summary>Somebody has answered and hung up: the hammer stirs, for whoever stands near. Not while the player speaks.</summary>
     public void Sound_PhoneMemo()
     {
-        if (!SurgeryMachine.IsEnabled())
+        if (!SurgeryMachine.IsEnabled() && !IsOn())
             Sound.Play3D("SoundPhoneMemo", Transform.Position, MemoDistance);
     }
 
