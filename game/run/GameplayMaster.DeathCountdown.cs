@@ -124,7 +124,7 @@ public sealed partial class GameplayMaster
         DialogueScript.NextIsLegalDuringDeathCooldown();
         DialogueScript.SetDialogue(false, Variant("DIALOGUE_DEATH_TIME_ALT_", 5));
         // Typed out, it would be gone before anybody had read it.
-        DialogueScript.instance?.linePlayer?.ShowAll();
+        DialogueScript.ShowWholeLine();
         DialogueScript.SetAutoClose(DEATH_DIALOGUES_SELF_CLOSE_TIME_SHORT);
         DialogueScript.SetDialogueInputDelay(2);
         Flash(Color.Red, 0.25f, fading: 0.5f);

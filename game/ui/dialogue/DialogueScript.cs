@@ -94,6 +94,13 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
             instance.Hide();
     }
 
+    /// <summary>At once, instead of letter by letter.</summary>
+    public static void ShowWholeLine()
+    {
+        if (IsEnabled())
+            instance!.linePlayer!.ShowAll();
+    }
+
     /// <summary>These three hold for the dialogue that is shown: call them after showing it.</summary>
     public static void SetDialogueInputDelay(float value)
     {
