@@ -39,6 +39,11 @@ public sealed partial class MemoryPackDealUI
         {
             yield return Wait.For(Accept(debt, packs, speed));
         }
+        else if (DialogueScript.IsAskingQuestion())
+        {
+            // The program ends: whoever closes the window hasn't refused.
+            GameplayData.RunModifier_DealIsAvailable_Set(true);
+        }
         else if (!IsCutShort())
         {
             DialogueScript.SetDialogue(false, "DIALOGUE_SKIP_DEADLINE_ANSWER_NO");

@@ -105,6 +105,31 @@ public sealed class PackDealTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>It doesn't come back, so it takes a plain "No".</summary>
+    [Fact]
+    public void Neither_Escape_nor_a_closed_window_refuses_the_offer()
+    {
+        using var folder = new TemporaryFolder();
+        using (var game = CardRun.Start(drawers: 2, folder: folder).InRoom())
+        {
+            game.PayFirstDebt(coins: 200);
+            FCall_DepositTry();
+            game.RunUntil(DialogueScript.IsAskingQuestion);
+            game.RunUntilSkipped(static () => DialogueScript.GetDialogueIndex() == 1);
+            game.Run(seconds: 3);
+            for (var i = 0; i < 3; i++)
+            {
+                game.Press(Controls.KeyboardElement.Esc);
+                game.Run(seconds: 0.3);
+            }
+            Assert.True(DialogueScript.IsAskingQuestion());
+            Application.Quit();
+            game.RunUntil(static () => Application.HasQuit);
+        }
+        using (HeadlessGame.Start(new() { DataFolder = folder }).InRoom())
+            Assert.True(GameplayData.RunModifier_DealIsAvailable_Get());
+    }
+
     /// <summary>Whatever the moment: a debt that is stored as paid has brought its cards.</summary>
     [Theory]
     [InlineData(0.2)]
