@@ -155,7 +155,7 @@ public sealed partial class MainMenuScript
             MobileDebugMenu.Instance.Open();
     }
 
-    /// <summary>The guided tour is offered again, also to whoever leaves the game now and comes back.</summary>
+    /// <summary>The guided tour is offered again. Who asks between two rounds may leave the game first.</summary>
     public void MFunc_ResetTutorial()
     {
         Sound.Play("SoundMenuSelect");
