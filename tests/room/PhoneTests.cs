@@ -58,6 +58,25 @@ public sealed class PhoneTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Lifted while it rings, and just before the hammer would stir again.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4.5)]
+    public void Whoever_answers_hears_neither_bell_nor_hammer(double secondsOfRinging)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        PhoneScript.ResetForDeadline();
+        PhoneScript.PhoneRing();
+        game.Run(secondsOfRinging);
+        GameplayMaster.FCall_Phone_Pickup();
+        var start = Tick.PassedTime;
+        game.RunUntil(() =>
+        {
+            Assert.Equal((false, false), (Sound.IsPlaying("SoundPhoneRing"), Sound.IsPlaying("SoundPhoneMemo")));
+            return Tick.PassedTime > start + 1;
+        });
+    }
+
     [Fact]
     public void A_new_call_is_not_heard_before_it_rings()
     {

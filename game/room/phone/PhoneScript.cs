@@ -49,7 +49,11 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
         // Whoever hangs up already sees the wall again in this frame.
         instance.ShowHandset();
         if (!wasOn)
+        {
+            instance.phoneRingRoutine?.Stop();
+            Sound.Stop("SoundPhoneRing");
             PhoneUiScript.Open();
+        }
         Sound.Play3D(wasOn ? "SoundPhonePutDown" : "SoundPhonePickup", instance.Transform.Position, HandsetDistance);
     }
 
@@ -75,7 +79,7 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
     public void Sound_PhoneWaits()
     {
         if (GameplayMaster.GetGamePhase() is not (GameplayMaster.GamePhase.cutscene or GameplayMaster.GamePhase.death or GameplayMaster.GamePhase.endingWithoutDeath)
-            && !SurgeryMachine.IsEnabled() && !DialogueScript.IsEnabled() && !IsPhoneRinging())
+            && !SurgeryMachine.IsEnabled() && !DialogueScript.IsEnabled() && !IsPhoneRinging() && !IsOn())
             Sound.Play3D("SoundPhoneMemo", Transform.Position, HandsetDistance);
     }
 
