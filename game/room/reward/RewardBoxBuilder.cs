@@ -54,7 +54,7 @@ public static class RewardBoxBuilder
         drawerKey.Part("Model", Surfaces.Worn, KeyModels.DrawerKey);
 
         box.doorKeyMaterial_Default = new("Door key") { Texture = Textures.Worn };
-        box.doorKeyMaterial_Evil = new("Evil door key") { Texture = Textures.Worn, Color = new(0.5f, 0.13f, 0.12f), Emission = Palette.Blood[2] * 0.15f };
+        box.doorKeyMaterial_Evil = new("Evil door key") { Texture = Textures.Worn, Color = new(0.6f, 0.16f, 0.14f), Emission = Palette.Blood[2] * 0.18f };
         box.doorKeyMaterial_Good = new("Holy door key") { Texture = Textures.Worn, Color = new(1.2f, 1.1f, 0.85f), Emission = Palette.Brass[4] * 0.15f };
         var doorKey = place.Anchor("Door Key", new(0, 0.12f, 0));
         box.doorKeyMeshRenderer = doorKey.Part("Model", box.doorKeyMaterial_Default, KeyModels.DoorKey).Get<MeshRenderer>();
@@ -169,13 +169,18 @@ public static class RewardBoxBuilder
         mesh.KeepFront().Hollow(0.5f).Fade(0, 2.5f, 0.5f);
     }
 
-    /// <summary>Bars, since glass would hide the key in the glare. The outside looks to +z here.</summary>
+    /// <summary>
+    /// Bars, since glass would hide the key in the glare, and so high that whoever stands before it sees the whole key under the
+    /// upper one. The outside looks to +z here.
+    /// </summary>
     private static void Door(MeshBuilder mesh)
     {
+        const float height = 1.96f;
+        const float middle = -0.12f;
         const float bar = 0.1f;
-        mesh.Paint(Palette.Iron[5], Palette.Iron[7]).Frame(new(DoorWidth / 2, 0, 0), DoorWidth - 2 * bar, 1.7f - 2 * bar, bar, 0.1f, 0.03f);
+        mesh.Paint(Palette.Iron[5], Palette.Iron[7]).Frame(new(DoorWidth / 2, middle, 0), DoorWidth - 2 * bar, height - 2 * bar, bar, 0.1f, 0.03f);
         for (var i = 0; i < 2; i++)
-            mesh.Box(new(0.37f + i * 0.26f, 0, 0), new(0.045f, 1.6f, 0.045f));
+            mesh.Box(new(0.37f + i * 0.26f, middle, 0), new(0.045f, height - bar, 0.045f));
         mesh.Paint(Palette.Brass[4], Palette.Brass[5]).Box(new(DoorWidth - 0.07f, 0, 0.06f), new(0.2f, 0.34f, 0.1f), 0.03f);
     }
 }
