@@ -138,7 +138,7 @@ public static class SlotMachineBody
     private static void Lever(MeshBuilder mesh) => Lever(mesh, Palette.Iron[6], Palette.Blood[3]);
 
     /// <summary>For whoever has paid doubled debts to the end.</summary>
-    public static void GoldenLever(MeshBuilder mesh) => Lever(mesh, Palette.Brass[2], Palette.Brass[3]);
+    public static void GoldenLever(MeshBuilder mesh) => Lever(mesh, Palette.Brass[4] * 0.55f, Palette.Brass[4] * 0.7f);
 
     private static void Lever(MeshBuilder mesh, Color rodColor, Color knobColor)
     {
