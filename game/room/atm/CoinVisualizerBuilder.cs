@@ -18,14 +18,14 @@ public static class CoinVisualizerBuilder
         var model = coin.Part("Model", Surfaces.Worn, static mesh => mesh
             .Paint(Palette.Brass[4], Palette.Brass[5]).Cylinder(new(0, -0.025f, 0), 0.17f, 0.05f, 10, 0.015f));
         var (layer, place) = (number / CoinsInLayer, number % CoinsInLayer);
-        // Two rows, not too tidy; each layer a little smaller than the one below. The first lie in the middle of the back row: the rim hides
-        // a single coin anywhere else.
+        // Two rows, not too tidy; each layer a little smaller than the one below. The first lie in the middle of the back row, close to the
+        // wall: the rim hides a single coin anywhere else. The front row lies on their edges.
         var (row, inRow) = (place / 7, place % 7);
         var column = (inRow + 1) / 2 * (inRow % 2 == 0 ? 1 : -1);
         var rest = new Vector3(
             column * (0.32f - 0.03f * layer) + Chance(1) * 0.09f,
-            0.03f + layer * 0.065f,
-            (row == 0 ? -0.02f : -0.34f) + Chance(2) * 0.08f);
+            0.03f + layer * 0.065f + row * 0.03f,
+            row == 0 ? -0.12f + Chance(2) * 0.03f : -0.34f + Chance(2) * 0.06f);
         var turn = new Vector3(Chance(3) * 12, Chance(4) * 180, Chance(5) * 12);
 
         coin.Add(new CoinVisualizerScript
