@@ -53,7 +53,7 @@ public static class RoomPlan
     public static readonly Spot TicketMachine =    new(new(-7.2f, 0, -2.8f),      270, new(1.5f, 5.6f, 1.4f),  4.2f);
     public static readonly Spot Store =            new(new(-7.1f, 0, 0.9f),       270, new(5.2f, 7.2f, 1.7f),  4.6f);
     public static readonly Spot RarityPoster =     new(new(-7.9f, 6.6f, -2.8f),   270, new(1.7f, 2.4f, 0.1f),  1.2f);
-    public static readonly Spot EnamelSign =       new(new(-7.93f, 6.5f, -5),    270, new(2.1f, 0.62f, 0.1f), 0.3f);
+    public static readonly Spot EnamelSign =       new(new(-7.93f, 6.5f, -5),     270, new(2.1f, 0.62f, 0.1f), 0.3f);
     public static readonly Spot PollBox =          new(new(-7.75f, 8.6f, -5.6f),  270, new(0.7f, 0.7f, 0.4f),   0.35f);
     public static readonly Spot Fan =              new(new(-7.8f, 8.7f, 0.9f),    270, new(3.6f, 3.6f, 0.6f),  1.8f);
 #pragma warning restore format

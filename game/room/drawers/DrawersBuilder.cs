@@ -137,8 +137,8 @@ public static class DrawersBuilder
             .Box(new(-1.6f, 2.8f, 0), new(0.14f, 3, 1.7f), 0.03f)
             .Box(new(1.6f, 2.8f, 0), new(0.14f, 3, 1.7f), 0.03f)
             .Box(new(0, 2.8f, 0.82f), new(3.2f, 3, 0.06f))
-            // Behind the upper edge of the fronts: nothing in a shut drawer looks out.
-            .Box(new(0, 2.57f, -0.76f), new(3.2f, 0.24f, 0.05f)).Box(new(0, 4.08f, -0.76f), new(3.2f, 0.3f, 0.05f));
+            // Behind the upper edge of the fronts, so low that nothing looks out of a shut drawer, even when it rattles.
+            .Box(new(0, 2.53f, -0.76f), new(3.2f, 0.32f, 0.05f)).Box(new(0, 4.04f, -0.76f), new(3.2f, 0.38f, 0.05f));
         mesh.KeepFront().Hollow().Fade(0, 2.5f, 0.5f);
     }
 
