@@ -10,8 +10,11 @@ internal sealed partial class Painter
 
     private const int UpcomingInFrame = 100;
 
-    /// <summary>Less than anything on a screen stands before its ground.</summary>
-    private const float EdgeBehindThing = 0.03f;
+    /// <summary>
+    /// An edge is the thing's own shape, pushed aside by its width. Where that turns away from the eye, by up to 76 degrees, the edge
+    /// comes before it by up to so many widths.
+    /// </summary>
+    private const float Aslant = 4;
 
     private readonly GpuProgram?[] surfaces = new GpuProgram?[8];
     private readonly GpuProgram edge = new("edge");
@@ -61,10 +64,10 @@ internal sealed partial class Painter
         for (var i = first; i < end; i++)
             DrawMesh(list.Outlined[i]);
         // What is drawn later and stands behind, like the backdrop of a screen, must not cover the edge. Nor must the edge cover the
-        // letters on the thing: seen aslant, it would come before them.
+        // letters on the thing.
         Rlgl.ColorMask(false, false, false, false);
         for (var i = first; i < end; i++)
-            DrawEdge(list.Outlined[i], camera, back: EdgeBehindThing);
+            DrawEdge(list.Outlined[i], camera, widthsBack: Aslant);
         Rlgl.ColorMask(true, true, true, true);
         return end;
     }
@@ -149,8 +152,8 @@ internal sealed partial class Painter
             Vector3.Cross(new(place.M11, place.M12, place.M13), new(place.M21, place.M22, place.M23)),
             new(place.M31, place.M32, place.M33)) < 0;
 
-    /// <param name="back">By how many units it is taken to lie farther away.</param>
-    private void DrawEdge(in DrawItem thing, Camera camera, float back = 0)
+    /// <param name="widthsBack">By how many of its widths it is taken to lie farther away.</param>
+    private void DrawEdge(in DrawItem thing, Camera camera, float widthsBack = 0)
     {
         var outline = thing.Outline!;
         material = null;
@@ -162,9 +165,9 @@ internal sealed partial class Painter
 
         var unit = outline.Transform.Parent is { } parent ? Math.Abs(parent.LossyScale.X) : 1;
         var distance = camera.IsOrthographic ? 1 : Math.Max(camera.Near, Vector4.Transform(new Vector4(thing.Place.Translation, 1), list.ViewProjection).W);
-        var height = outline.Width / Outline.WidthsInUnit * unit / camera.HalfSizeAt(distance).Y;
-        height = Math.Clamp(height, pictureStep, 4 * pictureStep);
-        item[5] = new(height * camera.PixelHeight / Math.Max(1, camera.PixelWidth), height, camera.IsOrthographic ? 0 : camera.Near * back, 0);
+        var halfPicture = camera.HalfSizeAt(distance).Y;
+        var height = Math.Clamp(outline.Width / Outline.WidthsInUnit * unit / halfPicture, pictureStep, 4 * pictureStep);
+        item[5] = new(height * camera.PixelHeight / Math.Max(1, camera.PixelWidth), height, widthsBack * height * halfPicture, 0);
         edge.SetItem(item.AsSpan(0, 6));
         var mesh = GpuMesh.Of(thing.Mesh!);
         mesh.NeedOutwards(thing.Mesh!);
