@@ -16,8 +16,8 @@ public static class CardTemplates
     private const float BeforeFace = -0.06f;
     private const float BehindCard = 0.03f;
 
-    /// <summary>However far the card has turned.</summary>
-    private const float BehindTurningCard = Width / 2 + BehindCard;
+    /// <summary>Behind each corner of a card that sways, but before the neighbours of the one that is chosen in the deck box.</summary>
+    private const float BehindSwayingCard = 0.08f;
 
     private static readonly Vector3 CopiesPlace = new(-0.165f, -0.222f, OnFace);
     private static readonly Vector3 VictoriesPlace = new(0.165f, -0.222f, OnFace);
@@ -92,7 +92,7 @@ public static class CardTemplates
         var effect = body.Anchor(name, new(0, 0, BeforeFace));
         effect.Add(particles);
         if (light is not null)
-            effect.Anchor("Light", new(0, 0, BehindTurningCard - BeforeFace)).Add(light);
+            effect.Anchor("Light", new(0, 0, BehindSwayingCard - BeforeFace)).Add(light);
         return effect;
     }
 
