@@ -211,10 +211,12 @@ public sealed class GraftingTests
         Assert.Equal(onSale, StoreCapsuleScript.storePowerups);
     }
 
-    [Fact]
-    public void Every_ingredient_is_seen_in_the_middle_of_its_glow()
+    [Theory]
+    [InlineData(PlatformMaster.PlatformKind.PC)]
+    [InlineData(PlatformMaster.PlatformKind.Android)]
+    public void Every_ingredient_is_seen_in_the_middle_of_its_glow(PlatformMaster.PlatformKind platform)
     {
-        using var game = Prepared(coins: 1000);
+        using var game = Prepared(coins: 1000, platform: platform);
         Open(game);
         game.Run(seconds: 2);
         Assert.All(Machine.ingredientGlows.Zip(Machine.charmsMaterialsSpawnPoints), static pair =>

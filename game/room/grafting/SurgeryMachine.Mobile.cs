@@ -95,6 +95,7 @@ public sealed partial class SurgeryMachine
             var side = i < 2 ? -1 : 1;
             Move(text_ReceiptNames[i].Transform, side * 0.02f);
             Move(charmsMaterialsSpawnPoints[i], side * 0.01f);
+            Move(ingredientGlows[i].Transform, side * 0.01f);
         }
         var arrows = screen.FindDeepChild("Graft Arrows")!;
         Move(arrows, 0, 0.03f);
