@@ -11,8 +11,8 @@ public static partial class SurgeryMachineBuilder
     /// <summary>Models on the screen are nearly flat, and stand no farther before it than that.</summary>
     private const float ModelDepth = 0.15f, ModelDistance = 0.045f;
 
-    /// <summary>Seen from before the middle of the screen, models look so much farther from it than the glow behind them.</summary>
-    private const float Outwards = 0.062f;
+    /// <summary>From so far before the middle of the screen, models look by this part farther from it than the glow behind them.</summary>
+    private const float EyeDistance = 0.73f, Outwards = ModelDistance / EyeDistance;
 
     private static readonly Vector2 Whole = new(1, ScreenSize.Y / ScreenSize.X);
 

@@ -12,8 +12,8 @@ public static partial class TerminalBuilder
     /// <summary>Models on the screen are nearly flat, and stand so far before it.</summary>
     private const float ModelDepth = 0.2f, ModelDistance = 0.02f;
 
-    /// <summary>Seen from before the middle of the screen, models look so much farther from it than what they stand on.</summary>
-    private const float Outwards = 0.034f;
+    /// <summary>From so far before the middle of the screen, models look by this part farther from it than what they stand on.</summary>
+    private const float EyeDistance = 0.6f, Outwards = ModelDistance / EyeDistance;
 
     private static readonly Vector2 Whole = new(0.9f, 0.675f);
 
