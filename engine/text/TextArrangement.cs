@@ -36,6 +36,7 @@ internal sealed class TextArrangement
         Lines.Clear();
         (Size, BreaksWords, PhrasesSplit) = (Vector2.Zero, false, 0);
         var (first, breakAt, x) = (0, 0, 0f);
+        var wordEnd = 0;
         var (phraseEnd, phraseWidth) = (0, 0f);
         for (var i = 0; i < letters.Length; i++)
         {
@@ -59,7 +60,12 @@ internal sealed class TextArrangement
                 if (phraseEnd > first && phraseWidth >= width * (1 - phraseRoom))
                     next = phraseEnd;
                 else if (breakAt > first && breakAt != phraseEnd)
+                {
+                    // Moving a whole word down leaves its phrase in two.
                     PhrasesSplit++;
+                    if (wordEnd > first)
+                        next = wordEnd;
+                }
                 Close(letters, first, next, labelSize);
                 (first, breakAt, x) = (next, next, 0);
                 i = next - 1;
@@ -67,9 +73,11 @@ internal sealed class TextArrangement
             }
             letter.X = x;
             x += letter.Advance;
-            if (i + 1 == letters.Length || !CanBreakBetween(letter, letters[i + 1]) || IsInAmount(letters, i) || keepsTogether && (IsInCount(letters, i) || IsInKatakana(letters, i)))
+            if (i + 1 == letters.Length || !CanBreakBetween(letter, letters[i + 1]) || IsInAmount(letters, i) || keepsTogether && IsInCount(letters, i))
                 continue;
             breakAt = i + 1;
+            if (!keepsTogether || !IsInKatakana(letters, i))
+                wordEnd = breakAt;
             if (EndsPhrase(letter.Character, letters[i + 1].Character))
                 (phraseEnd, phraseWidth) = (breakAt, x);
         }

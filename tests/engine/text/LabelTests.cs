@@ -87,6 +87,9 @@ public sealed class LabelTests : EngineTest
         label.Alignment = TextAlignment.Center;
         Assert.InRange(label.RenderedSize.X, 80, 100);
         Assert.Equal(32, label.RenderedSize.Y);
+        label.GameObject.Rect.SizeDelta = new(192, 100);
+        label.Text = "ここまで来ると、次のスピンに出る";
+        Assert.InRange(label.RenderedSize.X, 128, 140);
     }
 
     [Fact]
