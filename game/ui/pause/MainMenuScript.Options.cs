@@ -39,7 +39,7 @@ public sealed partial class MainMenuScript
             static () => OnOff("MENU_OPTION_SETTINGS_TWITCH_MODE", TwitchMaster.IsLoggedInAndEnabled()), static (_, _) => SwitchStreamMode());
         _backOption = new MenuOptionSimpleText("MENU_OPTION_BACK", (_, _) => GoBack());
 
-        _languageOption = Setting(MFunc_Language, static () => Sanitized("MENU_OPTION_SETTINGS_REGION_LANGUAGE") + " " + Icon);
+        _languageOption = Setting(MFunc_Language, static () => Sanitized("MENU_OPTION_SETTINGS_REGION_LANGUAGE") + Icon);
         _textEffectsOption = Switch(
             MFunc_TextEffects, "MENU_OPTION_SETTINGS_ACCESSIBILITY_TEXT_EFFECTS", static () => !settings.dyslexicFontEnabled);
         _screenShakeOption = Switch(
