@@ -36,6 +36,10 @@ CROWDED = "圈孵恢糟翻鼠"
 # Small Korean syllables whose parts run together: above that row another one goes in, as the last one is free.
 TOUCHING = {"추츄투튜후휴": (6, 0), "불붉붙": (4, 0), "볼블": (2, 0b010000000100)}
 
+# Korean syllables with a stray pixel or more, the row where, and how it should be.
+STRAY = {"납": (12, 0b0010000000010000), "봉": (1, 0b0001000000001000), "셈": (1, 0b0000000000000100),
+         "쌍": (14, 0b0001100000011000)}
+
 # Over "й" the heading font has only a bar.
 BREVE = bytes([0b01000100, 0b00111000])
 
@@ -132,6 +136,9 @@ text = read_hex("unifont.hex")
 japanese = with_clear_voice_marks(read_hex("unifont_jp.hex"))
 # Their Korean syllables hover at different heights. This font has the common ones, and all stand on one line.
 korean = read_font(io.BytesIO(KOREAN), 16, up=14, down=2, characters=range(0xAC00, 0xD7A4))
+for syllable, (row, pixels) in STRAY.items():
+    width, rows = korean[ord(syllable)]
+    korean[ord(syllable)] = (width, rows[:2 * row] + pixels.to_bytes(2, "big") + rows[2 * row + 2:])
 text.update(korean)
 japanese.update(korean)
 # The full-width forms of the first are the narrow ones, each pixel doubled.
