@@ -76,8 +76,8 @@ public static class PowerupBuilder
     /// <summary>A soft light round the charm, and behind it, so that the charm itself stays clear.</summary>
     private static (GameObject Holder, Transform Turning, SpriteRenderer[] Sprites) Shine(GameObject charm, string name, Color color, float size)
     {
-        // It ends where the charm stands: the ground would cut it off.
-        var holder = charm.Anchor(name, new(0, size * 0.42f, 0));
+        // No higher: from above, it would seem to shine on the next row of the table.
+        var holder = charm.Anchor(name, new(0, 0.22f, 0));
         holder.SetActive(false);
         var turning = holder.Anchor("Turning", Vector3.Zero);
         var light = turning.Anchor("Light", new(0, 0, 0.2f)).Add(new SpriteRenderer
