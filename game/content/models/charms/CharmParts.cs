@@ -50,7 +50,7 @@ public static partial class CharmParts
     public static MeshBuilder Eye(this MeshBuilder mesh, Vector3 middle, float radius, Color iris, Color? white = null) => mesh
         .Paint(white ?? Palette.Iron[7]).Ball(middle, radius, 8)
         .Paint(iris).Ball(middle - new Vector3(0, 0, radius * 0.5f), radius * 0.66f, 8)
-        .Paint(Palette.Iron[0]).Ball(middle - new Vector3(0, 0, radius * 1.1f), new Vector3(0.16f, 0.46f, 0.16f) * radius, 6);
+        .Paint(Palette.Iron[0]).Ball(middle - new Vector3(0, 0, radius * 0.5f), new Vector3(0.28f, 0.56f, 0.79f) * radius, 8);
 
     /// <summary>A cross whose upper arm is a loop, in the present colours.</summary>
     public static MeshBuilder LoopedCross(this MeshBuilder mesh, Vector3 foot, float height) => mesh.Put(

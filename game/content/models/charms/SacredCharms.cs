@@ -125,7 +125,7 @@ public static class SacredCharms
 
         static void Wheel(MeshBuilder wheel, float radius)
         {
-            wheel.Paint(Gold).Hoop(Vector3.Zero, radius, 0.024f, 11, 4);
+            wheel.Paint(Gold).Hoop(Vector3.Zero, radius, 0.024f, 10, 4);
             for (var i = 0; i < 4; i++)
             {
                 var (sin, cos) = MathF.SinCos(MathF.Tau * i / 4);
