@@ -315,24 +315,28 @@ public static class ValueCharms
     private static void BrownJar(MeshBuilder mesh)
     {
         mesh.Jar(Palette.Iron[6], Palette.Iron[4]);
-        // Height, and how many degrees to each side: three rolls and a tip.
-        ReadOnlySpan<(float Y, float Side)> heap =
-            [(0.035f, 46), (0.06f, 54), (0.09f, 50), (0.105f, 38), (0.135f, 41), (0.16f, 34), (0.172f, 23), (0.195f, 26), (0.215f, 19), (0.238f, 11), (0.258f, 1)];
+        // Height, and from where to where in degrees: three rolls and a tip that leans.
+        ReadOnlySpan<(float Y, float From, float To)> heap =
+            [
+                (0.03f, -36, 36), (0.055f, -50, 50), (0.092f, -47, 47), (0.115f, -26, 26), (0.135f, -37, 37), (0.165f, -34, 34),
+                (0.184f, -14, 14), (0.202f, -24, 24), (0.224f, -18, 22), (0.24f, -3, 19), (0.257f, 8, 19), (0.278f, 17, 19),
+            ];
         foreach (var turn in (ReadOnlySpan<int>)[0, 180])
             for (var i = 1; i < heap.Length; i++)
             {
                 var (below, above) = (heap[i - 1], heap[i]);
-                var inside = On(above with { Y = (below.Y + above.Y) / 2 }, 0, 0.1f);
-                var color = i is 3 or 6 ? Palette.Brass[0] : Palette.Brass[1];
-                for (var part = -2; part < 2; part++)
+                var inside = On(above with { Y = (below.Y + above.Y) / 2 }, 2, 0.1f);
+                // Dark below, where a roll lies on another.
+                var color = i is 4 or 7 ? Palette.Brass[0] : Palette.Brass[1];
+                for (var part = 0; part < 4; part++)
                     mesh.Face(inside, color, On(below, part), On(above, part), On(above, part + 1), On(below, part + 1));
                 // Its edges reach into the glass: from the side one would see its back.
-                foreach (var edge in (ReadOnlySpan<int>)[-2, 2])
-                    mesh.Face(inside, color, On(below, edge), On(above, edge), On(above, edge, 0.15f), On(below, edge, 0.15f));
+                foreach (var edge in (ReadOnlySpan<int>)[0, 4])
+                    mesh.Face(inside, color, On(below, edge), On(above, edge), On(above, edge, 0.13f), On(below, edge, 0.13f));
 
-                Vector3 On((float Y, float Side) row, int part, float radius = 0.178f)
+                Vector3 On((float Y, float From, float To) row, int part, float radius = 0.172f)
                 {
-                    var (sin, cos) = MathF.SinCos((row.Side * part / 2 + turn) * MathF.PI / 180);
+                    var (sin, cos) = MathF.SinCos((float.Lerp(row.From, row.To, part / 4f) + turn) * MathF.PI / 180);
                     return new(radius * sin, row.Y, -radius * cos);
                 }
             }
