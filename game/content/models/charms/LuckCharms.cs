@@ -142,7 +142,7 @@ public static class LuckCharms
 
     private static void CatTreats(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Blood[2]).Cylinder(Vector3.Zero, 0.17f, 0.28f, 12)
+        mesh.Paint(Palette.Blood[2]).Cylinder(new(0, 0.01f, 0), 0.17f, 0.27f, 12)
             .Paint(Palette.Iron[6]).Cylinder(Vector3.Zero, 0.18f, 0.04f, 12).Band(Vector3.Zero, new(0.18f, 0.25f), new(0.18f, 0.29f), 12).Band(Vector3.Zero, new(0.18f, 0.29f), new(0.165f, 0.275f), 12)
             .Paint(Palette.Iron[7], Palette.Iron[7]).Relief(Outlines.Fish(0.24f), new(0, 0.145f, -0.165f), 0.05f);
         foreach (var (x, z, y) in (ReadOnlySpan<(float, float, float)>)[(-0.1f, -0.07f, 0.3f), (0.02f, -0.1f, 0.31f), (0.11f, -0.04f, 0.3f), (-0.07f, 0.07f, 0.31f), (0.07f, 0.08f, 0.32f), (0, 0, 0.37f)])
@@ -152,7 +152,7 @@ public static class LuckCharms
     /// <summary>It stands on its hind legs.</summary>
     private static void Pony(MeshBuilder mesh)
     {
-        mesh.Paint(Palette.Blood[2]).Cylinder(Vector3.Zero, 0.15f, 0.1f, 10)
+        mesh.Paint(Palette.Blood[2]).Cylinder(new(0, 0.01f, 0), 0.15f, 0.09f, 10)
             .Paint(Gold).Band(Vector3.Zero, new(0.158f, 0.075f), new(0.158f, 0.105f), 10).Band(Vector3.Zero, new(0.158f, 0.105f), new(0.145f, 0.095f), 10).Cylinder(Vector3.Zero, 0.158f, 0.03f, 10)
             .Paint(Palette.Iron[7]).Tube([new(0.08f, 0.24f, 0), new(0.04f, 0.31f, 0), new(-0.04f, 0.39f, 0)], 0.075f, 8, 0.062f)
             .Tube([new(-0.03f, 0.37f, 0), new(-0.06f, 0.46f, 0), new(-0.08f, 0.52f, 0)], 0.052f, 7, 0.042f)
