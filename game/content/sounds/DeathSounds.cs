@@ -75,7 +75,7 @@ internal static class DeathSounds
         .Tone(0.00, 55, new(0.01, 0.1, 5.2), 0.30)
         .Room(0.60);
 
-    /// <summary>Long strokes on a saw, each a little higher.</summary>
+    /// <summary>Long strokes of a bow, each a little higher.</summary>
     private static void ViolinLong(SoundBuilder sound)
     {
         for (var turn = 0; turn < 7; turn++)

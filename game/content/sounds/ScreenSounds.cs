@@ -124,7 +124,7 @@ internal static class ScreenSounds
         }
     }
 
-    /// <summary>A hose takes them one by one.</summary>
+    /// <summary>A hose takes the charms one by one.</summary>
     private static void SuckIn(SoundBuilder sound)
     {
         sound.Breath(0.00, (300, 2400), 2.5, new(1.80, 0.10, 0.20), 0.40)
