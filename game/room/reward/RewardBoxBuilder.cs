@@ -170,15 +170,15 @@ public static class RewardBoxBuilder
     }
 
     /// <summary>
-    /// Bars, since glass would hide the key in the glare, and so high that whoever stands before it sees the whole key under the
-    /// upper one. The outside looks to +z here.
+    /// Bars, since glass would hide the key in the glare. They reach from the ledge to the roof in a thin frame, so that whoever stands
+    /// before it sees the whole key. The outside looks to +z here.
     /// </summary>
     private static void Door(MeshBuilder mesh)
     {
-        const float height = 1.96f;
-        const float middle = -0.12f;
-        const float bar = 0.1f;
-        mesh.Paint(Palette.Iron[5], Palette.Iron[7]).Frame(new(DoorWidth / 2, middle, 0), DoorWidth - 2 * bar, height - 2 * bar, bar, 0.1f, 0.03f);
+        const float height = 1.85f;
+        const float middle = -0.075f;
+        const float bar = 0.05f;
+        mesh.Paint(Palette.Iron[5], Palette.Iron[7]).Frame(new(DoorWidth / 2, middle, 0), DoorWidth - 2 * bar, height - 2 * bar, bar, 0.08f, 0.015f);
         for (var i = 0; i < 2; i++)
             mesh.Box(new(0.37f + i * 0.26f, middle, 0), new(0.045f, height - bar, 0.045f));
         mesh.Paint(Palette.Brass[4], Palette.Brass[5]).Box(new(DoorWidth - 0.07f, 0, 0.06f), new(0.2f, 0.34f, 0.1f), 0.03f);
