@@ -114,7 +114,7 @@ public static class LiftBuilder
     private static void Chains(MeshBuilder mesh)
     {
         foreach (var x in (ReadOnlySpan<float>)[-3.6f, 3.6f])
-            mesh.Chain(new(x, Roof + 0.4f, 0), new(x * 0.7f, PillarBuilder.Height, 0), 66, 0.62f);
+            mesh.Chain(new(x, Roof + 0.9f, 0), new(x * 0.7f, PillarBuilder.Height, 0), 66, 0.62f);
         mesh.Tint(static (point, _) => Math.Clamp(0.9f - point.Y / 70, 0.06f, 0.8f));
     }
 
