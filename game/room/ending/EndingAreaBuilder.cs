@@ -153,7 +153,7 @@ public static class EndingAreaBuilder
     private static void Boat(MeshBuilder mesh)
     {
         mesh.TexturesPerUnit = 1 / 8f;
-        ReadOnlySpan<float> widths = [0.2f, 1.7f, 2.3f, 2.2f, 1.6f];
+        ReadOnlySpan<float> widths = [0, 1.7f, 2.3f, 2.2f, 1.6f];
         for (var i = 1; i < widths.Length; i++)
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             {
