@@ -131,7 +131,7 @@ public static class EndingAreaBuilder
         {
             var side = i % 2 * 2 - 1;
             var z = 6 + 2.1f * Math.Min(i, steps - 1);
-            mesh.At(new(side * 0.55f + 0.7f * MathF.Sin(z / 9), 0.05f, z), new(0, side * 7 + 4 * MathF.Cos(z / 9), 0));
+            mesh.At(new(side * 0.55f + 0.7f * MathF.Sin(z / 9), 0.15f, z), new(0, side * 7 + 4 * MathF.Cos(z / 9), 0));
             Print(mesh, 0.25f, 0.27f, 0.42f);
             Print(mesh, -0.42f, 0.22f, 0.26f);
         }
@@ -170,12 +170,13 @@ public static class EndingAreaBuilder
     /// <summary>The wet floor has it too, all the way to the player.</summary>
     private static void LightOnTheFloor(MeshBuilder mesh)
     {
-        ReadOnlySpan<(float Z, float HalfWidth, float Light)> strip = [(28, 1.6f, 0), (60, 2.4f, 0.1f), (90, 3.4f, 0.26f), (108, 4.6f, 0.5f), (116, 5, 0.6f)];
+        // High enough that it doesn't flicker from afar, where corners jump farther than the ground is below.
+        ReadOnlySpan<(float Z, float HalfWidth, float Height)> strip = [(28, 1.6f, 0.3f), (60, 2.4f, 0.3f), (90, 3.4f, 0.3f), (112, 4.8f, 0.3f), (116, 5, 0.05f)];
         for (var i = 1; i < strip.Length; i++)
         {
             var (from, to) = (strip[i - 1], strip[i]);
             foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-                mesh.Face(new(0, -1, from.Z), Color.White, new(0, 0.04f, from.Z), new(0, 0.04f, to.Z), new(side * to.HalfWidth, 0.04f, to.Z), new(side * from.HalfWidth, 0.04f, from.Z));
+                mesh.Face(new(0, -1, from.Z), Color.White, new(0, from.Height, from.Z), new(0, to.Height, to.Z), new(side * to.HalfWidth, to.Height, to.Z), new(side * from.HalfWidth, from.Height, from.Z));
         }
         mesh.Tint(static (point, _) => Palette.Brass[4] * (point.X != 0 ? 0 : Math.Clamp((point.Z - 28) / 88, 0, 1) * 0.55f));
     }

@@ -85,8 +85,9 @@ public static class PillarBuilder
             // A spot worn bright by knocking.
             .Paint(Palette.Iron[6]).Box(new(-1.6f, 6.2f, -0.18f), new(0.5f, 0.4f, 0.06f)));
         door.Halo(Palette.Brass[3] * 0.4f, new(-1, 4, -0.1f), 9, 12);
+        // Round the leaf, and so high that it doesn't flicker from afar.
         door.Part("Light on the Floor", Surfaces.Beam, static mesh => mesh
-            .Face(new(0, -1, 0), Palette.Brass[4] * 0.35f, new(-1.5f, 0.06f, -0.4f), new(-0.3f, 0.06f, -0.4f), new(-1.6f, 0.06f, -9), new(-5, 0.06f, -9))
+            .Face(new(0, -1, 0), Palette.Brass[4] * 0.35f, new(-1.5f, 0.2f, -0.4f), new(0.8f, 0.2f, -0.45f), new(-1.22f, 0.2f, -1.6f), new(-1.6f, 0.2f, -9), new(-5, 0.2f, -9))
             .Tint((point, _) => point.Z < -5 ? 0 : 1));
     }
 
