@@ -69,6 +69,7 @@ public sealed partial class MobileMaster
             Heighten(button.GameObject.Rect);
     }
 
+    /// <summary>No higher than a finger needs: the cup stands right above the tabs, the first run right below.</summary>
     private static void LayOutBoards()
     {
         var boards = LeaderboardsUIScript.instance!;
@@ -76,7 +77,7 @@ public sealed partial class MobileMaster
             [.. boards.tabsRct, .. boards.tabsCursRct, .. boards.tabLabels.Select(static label => label.GameObject.Rect),
             boards._backButtonRectTransform!, boards._backButtonHoverBackgroundRectTransform!,
             boards._nativeLeaderboardsButtonRectTransform!, boards._nativeLeaderboardsButtonHoverBackgroundRectTransform!])
-            tab.SizeDelta += new Vector2(0, ButtonHeight - 36);
+            tab.SizeDelta += new Vector2(0, 50 - 36);
     }
 
     private static void LayOutAnswers()
