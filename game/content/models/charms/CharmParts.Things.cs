@@ -135,7 +135,7 @@ public static partial class CharmParts
     /// <summary>Open below, without clapper or crown.</summary>
     public static MeshBuilder Bell(this MeshBuilder mesh, Color metal, Color rim) => mesh
         .Paint(metal).Lathe(
-            Vector3.Zero, [new(0.17f, 0.02f), new(0.175f, 0.05f), new(0.12f, 0.12f), new(0.105f, 0.25f), new(0.065f, 0.31f), new(0.02f, 0.33f)], 10)
+            Vector3.Zero, [new(0.17f, 0), new(0.175f, 0.05f), new(0.12f, 0.12f), new(0.105f, 0.25f), new(0.065f, 0.31f), new(0.02f, 0.33f)], 10)
         .Paint(rim).Band(Vector3.Zero, new(0.17f, 0), new(0.187f, 0.05f), 10).Band(Vector3.Zero, new(0.187f, 0.05f), new(0.16f, 0.065f), 10);
 
     /// <summary>A wooden counter, its rim in a symbol's colour, a gold piece let into its front.</summary>
