@@ -102,7 +102,7 @@ public static class StoreBuilder
         for (var i = 0; i < 5; i++)
             mesh.Paint(Palette.Water[0], Palette.Water[2]).Box(new(i * 0.98f - 1.96f, 1.75f, -0.66f), new(0.82f, 2.2f, 0.1f), 0.05f);
         // Back wall, posts and roof.
-        mesh.Paint(Palette.Water[0]).Box(new(0, 4.9f, 0.7f), new(5, 3, 0.2f));
+        mesh.Paint(Palette.Water[0]).Box(new(0, 4.95f, 0.7f), new(5, 3.1f, 0.2f));
         mesh.Paint(Palette.Brass[1], Palette.Brass[3]);
         foreach (var x in (ReadOnlySpan<float>)[-2.48f, 1.62f, 2.48f])
             mesh.Block(x, 3.5f, 0.2f, 0.16f, 3, 0.9f, 0.04f);
