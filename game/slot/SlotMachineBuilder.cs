@@ -83,7 +83,11 @@ public static class SlotMachineBuilder
         machine.redButtonElement = RedButtonBuilder.AddTo(thing);
 
         var key = thing.FindChild("Auto Spin Key")!;
-        machine.autoSpinElement = key.Selectable(GuideType.slot_AutoSpin, machine.AutoSpinToggle);
+        machine.autoSpinElement = key.Selectable(GuideType.slot_AutoSpin, () =>
+        {
+            machine.AutoSpinToggle();
+            PromptGuideScript.SetGuideType(GuideType.slot_AutoSpin);
+        });
         // Between two spins there is hardly time to stop the lever.
         machine.autoSpinElement.worksDuringSpin = true;
         key.Add(new ButtonVisualizerScript { targetLocalPosOffset = key.Transform.Direction(new(0, -0.07f, 0)) });

@@ -97,6 +97,21 @@ public sealed class PromptLineTests
         Assert.Matches("^Pull <sprite [^>]*>$", Line);
     }
 
+    [Fact]
+    public void Whoever_lets_the_lever_pull_itself_reads_how_to_stop_it()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.BeginRound();
+        var key = Round.Machine.autoSpinElement!;
+        DiegeticMenuController.SlotMenu!.HoveredElement = key;
+        game.RunUntil(PromptGuideScript.IsEnabled);
+        foreach (var text in (ReadOnlySpan<string>)["Let it pull itself", "Pull it by hand", "Let it pull itself"])
+        {
+            Assert.StartsWith(text, Line);
+            key.Select(null);
+        }
+    }
+
     [Theory]
     [InlineData(GuideType.toyPhone)]
     [InlineData(GuideType.deckBoxAltar)]

@@ -16,7 +16,7 @@ public sealed partial class PromptGuideScript
     {
         GuideType.slot_Play => GameplayData.RoundsLeftToDeadline() < 1 ? Red("SCREEN_PROMPT_TEXT_DEBT_FIRST") : Act("SCREEN_PROMPT_TEXT_BEGIN_ROUND"),
         GuideType.slot_Spin => SpinText(),
-        GuideType.slot_AutoSpin => Act("SCREEN_PROMPT_TEXT_SLOT_AUTO_SPIN"),
+        GuideType.slot_AutoSpin => Act(SlotMachineScript.instance!.autoSpin ? "SCREEN_PROMPT_TEXT_SLOT_AUTO_SPIN_STOP" : "SCREEN_PROMPT_TEXT_SLOT_AUTO_SPIN"),
         GuideType.slot_Exit => Act("SCREEN_PROMPT_TEXT_SLOT_EXIT"),
         GuideType.slot_RedButton => RedButtonText(),
 
