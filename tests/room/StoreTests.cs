@@ -227,6 +227,26 @@ public sealed class StoreTests
         Assert.Contains(storePowerups, static charm => charm?.identifier == Charm.HorseShoe);
     }
 
+    /// <summary>Also along the row, where one stands half before the next.</summary>
+    [Fact]
+    public void Whoever_points_at_a_charm_means_no_other()
+    {
+        using var game = Open().InRoom();
+        var capsules = Enumerable.Range(0, 4).Select(static id => GetStoreCapsuleById(id)!);
+        var hits = new RayHit[10];
+        foreach (var eye in (ReadOnlySpan<Vector3>)[new(-2, 6, -1.5f), new(-2, 6, 0.9f), new(-2, 6, 3.5f)])
+            foreach (var capsule in capsules)
+            {
+                var charm = capsule.Transform.Point(new(0, 0.5f, 0));
+                var aside = Vector3.Normalize(Vector3.Cross(charm - eye, Vector3.UnitY)) * 0.2f;
+                foreach (var point in (ReadOnlySpan<Vector3>)[charm - aside, charm, charm + aside])
+                {
+                    Assert.NotEqual(0, Pointing.Cast(new(eye, Vector3.Normalize(point - eye)), 20, hits));
+                    Assert.Equal(capsule.GameObject, hits[0].Collider.GameObject);
+                }
+            }
+    }
+
     [Fact]
     public void Who_gets_the_same_tin_every_day_neednt_have_earned_it()
     {

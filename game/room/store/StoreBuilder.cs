@@ -18,8 +18,7 @@ public static class StoreBuilder
         store.Part("Body", Surfaces.Boards, Body);
         store.Part("Awning", Surfaces.Velvet, Awning);
         store.Part("Tubes", Surfaces.Glowing, static mesh => mesh
-            .Paint(Palette.Water[3]).Box(new(-0.4f, 5.72f, -0.35f), new(4.2f, 0.08f, 0.1f))
-            .Paint(Palette.Water[2]).Box(new(-0.4f, 3.53f, -0.82f), new(4.2f, 0.05f, 0.05f)));
+            .Paint(Palette.Water[3]).Box(new(-0.4f, 5.72f, -0.35f), new(4.2f, 0.08f, 0.1f)));
         store.Part("Sign", Surfaces.Sign(Textures.ThriskSign), static mesh => mesh.Panel(Vector3.Zero, 0.95f, 0.95f), new(2.15f, 5.9f, -0.72f));
         for (var i = 0; i < 4; i++)
             Capsule(store, i);
@@ -42,7 +41,9 @@ public static class StoreBuilder
             .Paint(Palette.Holy[2]).Cylinder(new(0, 0.14f, 0), 0.36f, 0.12f, 10, 0.05f));
         capsule.Part("Bulb", Surfaces.Glowing, static mesh => mesh.Paint(Palette.Water[3]).Cylinder(new(0, 1.31f, 0), 0.16f, 0.06f, 8));
         capsule.Anchor("Charm", new(0, 0.28f, 0));
-        capsule.Selectable(Prompts[index], () => GameplayMaster.FCall_BuyTry(index), block: RoomPlan.StoreCapsule(index).Size);
+        // As round as the hood: seen aslant, the corners of a larger block would stand before the next charm.
+        var block = RoomPlan.StoreCapsule(index).Size * new Vector3(0.8f, 1, 0.8f);
+        capsule.Selectable(Prompts[index], () => GameplayMaster.FCall_BuyTry(index), block: block);
         // Who points at the price means the charm.
         capsule.Add(new BoxCollider { Center = PricePlace, Size = new(PriceSize.X, PriceSize.Y, 0.1f) });
         Bounces.OfStore(capsule);
