@@ -9,8 +9,9 @@ public static class FloppySlotBuilder
         var holder = slot.Anchor("Holder", Vector3.Zero);
         var asleep = Mood(Textures.DiskSlotAsleep);
         var face = holder.Part("Face", asleep, static mesh => mesh.Panel(Vector3.Zero, 0.8f, 1), new(0, 0.45f, -0.13f));
+        // Hollow: something right behind the face would make it flicker.
         face.Part("Case", Surfaces.Worn, static mesh => mesh
-            .Paint(Palette.Iron[3], Palette.Iron[5]).Box(new(0, 0, 0.12f), new(0.88f, 1.08f, 0.22f), 0.05f));
+            .Paint(Palette.Iron[3], Palette.Iron[5]).Frame(new(0, 0, 0.12f), 0.78f, 0.98f, 0.05f, 0.22f, 0.02f));
         slot.Add(new FloppySlotScript
         {
             holder = holder,

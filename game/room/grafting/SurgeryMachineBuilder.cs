@@ -16,7 +16,9 @@ public static partial class SurgeryMachineBuilder
         thing.Part("Sign", Surfaces.Sign(Textures.ScalpelSign), static mesh => mesh.Panel(Vector3.Zero, 0.42f, 0.42f), new(0, 6.63f, -0.69f));
         thing.Part("Vials", Surfaces.Glowing, static mesh => mesh
             .Paint(Palette.Blood[3]).Cylinder(new(-1.12f, 3.3f, -0.55f), 0.13f, 0.9f, 6)
-            .Paint(Palette.Enamel[4]).Cylinder(new(1.12f, 3.3f, -0.55f), 0.13f, 0.6f, 6).Gleam());
+            .Paint(Palette.Enamel[4]).Cylinder(new(1.12f, 3.3f, -0.55f), 0.13f, 0.6f, 6)
+            // The empty part of its glass.
+            .Paint(Palette.Enamel[1]).Cylinder(new(1.12f, 3.9f, -0.55f), 0.12f, 0.3f, 6).Gleam());
         thing.Part("Needles", Surfaces.Worn, Needles, new(0, 4.6f, -0.5f));
         thing.Halo(Palette.Blood[3] * 0.3f, new(0, 4.6f, -1), 4, 5);
         thing.Lamp(Palette.Blood[3], 1.2f, 6, new(0, 4.4f, -1.9f));
