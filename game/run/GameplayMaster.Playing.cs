@@ -8,8 +8,6 @@ public sealed partial class GameplayMaster
     /// <summary>What this round's bet cost: only for the coins that are seen falling into the machine.</summary>
     public BigInteger _slotAnimationCoins_AnimationOnly;
 
-    public DiegeticMenuElement? leverButton;
-
     /// <summary>The lever. Takes one spin from the run before the machine starts.</summary>
     public static void FCall_SlotSpinTry(bool calledByAutoSpin)
     {
@@ -99,7 +97,6 @@ public sealed partial class GameplayMaster
     private void PullLever()
     {
         var machine = SlotMachineScript.instance!;
-        leverButton = machine.leverMenuElement;
         machine.leverButtonVisualizer.Press();
         Sound.Play3D("SoundSlotLever", machine.Audio3dPosition, Sound.DIST_SMALL);
     }
