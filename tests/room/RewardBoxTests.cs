@@ -1,4 +1,5 @@
 using static Quarnvale.GameplayMaster;
+using Charm = Quarnvale.PowerupScript.Identifier;
 using Kind = Quarnvale.RewardBoxScript.RewardKind;
 
 namespace Quarnvale.Tests;
@@ -100,6 +101,21 @@ public sealed class RewardBoxTests
             game.FallIntoNextRun();
             game.InRoom();
         }
+    }
+
+    /// <summary>The box with the door's key opens only for whoever has the whole skeleton, in each run anew.</summary>
+    [Fact]
+    public void Bones_left_by_a_death_open_no_box_in_the_next_run()
+    {
+        using var game = CardRun.Start(drawers: 4).InRoom();
+        CharmTable.Take(Charm.Skeleton_Head, Charm.Skeleton_Arm1, Charm.Skeleton_Arm2, Charm.Skeleton_Leg1, Charm.Skeleton_Leg2);
+        GameplayData.DebtIndexSet(7);
+        RewardBoxScript.RefreshText_ToDeadlineDebtToReach();
+        DieTry(DeathStep.lookAtTrapdoor, callLastChanceCallback: false);
+        game.FallIntoNextRun();
+        game.InRoom();
+        GameplayData.DebtIndexSet(7);
+        Assert.False(GameplayData.RewardTimeToShowAmmount());
     }
 
     [Fact]

@@ -151,9 +151,13 @@ public sealed partial class RewardBoxScript : Singleton<RewardBoxScript>
             RefreshText_ToDeadlineDebtToReach();
     }
 
-    /// <summary>Charms can multiply the debt until it is paid.</summary>
+    /// <summary>
+    /// Charms can multiply the debt until it is paid. Whoever falls needn't know: at the end the record is the next run's already, and
+    /// asked for the price it would count the bones that still lie here.
+    /// </summary>
     private bool HasPriceChanged() =>
-        !_opened && priceShown is { } price && !ATMScript.DebtClearCutsceneIsPlaying() && price != GameplayData.GetRewardDeadlineDebt();
+        !_opened && priceShown is { } price && !ATMScript.DebtClearCutsceneIsPlaying()
+        && GameplayMaster.GetGamePhase() != GameplayMaster.GamePhase.death && price != GameplayData.GetRewardDeadlineDebt();
 
     private static bool IsThere()
     {
