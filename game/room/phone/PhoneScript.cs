@@ -65,12 +65,8 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
     /// <summary>Whoever picks up now gets no call.</summary>
     public static bool HasNoDialogue() => !instance.Exists() || GameplayData.Instance is not { _phone_abilityAlreadyPickedUp: false };
 
-    /// <summary>Somebody has answered and hung up: the hammer stirs, for whoever stands near. Not while the player speaks.</summary>
-    public void Sound_PhoneMemo()
-    {
-        if (!SurgeryMachine.IsEnabled() && !IsOn())
-            Sound.Play3D("SoundPhoneMemo", Transform.Position, MemoDistance);
-    }
+    /// <summary>Somebody has answered and hung up: the hammer stirs, for whoever stands near.</summary>
+    public void Sound_PhoneMemo() => StirHammer(MemoDistance);
 
     /// <summary>
     /// Nobody has answered yet: the hammer stirs, just loud enough for the whole room. Not before the ring itself, which ends the
@@ -79,8 +75,8 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
     public void Sound_PhoneWaits()
     {
         if (GameplayMaster.GetGamePhase() is not (GameplayMaster.GamePhase.cutscene or GameplayMaster.GamePhase.death or GameplayMaster.GamePhase.endingWithoutDeath)
-            && !SurgeryMachine.IsEnabled() && !DialogueScript.IsEnabled() && !IsPhoneRinging() && !IsOn())
-            Sound.Play3D("SoundPhoneMemo", Transform.Position, HandsetDistance);
+            && !DialogueScript.IsEnabled() && !IsPhoneRinging())
+            StirHammer(HandsetDistance);
     }
 
     protected override void Awake()
@@ -114,6 +110,13 @@ public sealed partial class PhoneScript : Singleton<PhoneScript>
         Breathe(animation != ANIMATION_NOTHING);
         if (GameplayData.NineNineNine_IsTime())
             LookHoly();
+    }
+
+    /// <summary>Not while the player speaks into the handset, or grafts.</summary>
+    private void StirHammer(float distance)
+    {
+        if (!SurgeryMachine.IsEnabled() && !IsOn())
+            Sound.Play3D("SoundPhoneMemo", Transform.Position, distance);
     }
 
     private void ShowHandset()
