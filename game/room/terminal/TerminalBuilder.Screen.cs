@@ -104,7 +104,7 @@ public static partial class TerminalBuilder
             nodeImage = image,
             nodeSprite_Off = new(Textures.CharmStand),
             nodeSprite_On = new(Textures.CharmStandLit),
-            // Not the place itself: that keeps the model before the picture of the stand, whose glow would cover it.
+            // These two move. The place that holds them stays: it is before the picture of the stand, whose glow would cover the model.
             MeshShifter = holder,
             MeshHolder = model.Transform,
             model = model.Add(new MeshRenderer()),

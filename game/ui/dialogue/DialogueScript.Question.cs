@@ -31,7 +31,7 @@ public sealed partial class DialogueScript
         instance.Ask(onYes, onNo);
     }
 
-    /// <summary>For a question whose "No" can't be taken back: Escape, which elsewhere changes nothing, never confirms it.</summary>
+    /// <summary>Call it after a question whose "No" can't be taken back: Escape, which is a "No" to all others, doesn't confirm it.</summary>
     public static void SetNoIsFinal()
     {
         if (instance.Exists())
