@@ -60,6 +60,8 @@ public sealed partial class Master : Survivor<Master>
         if (IsDestroyed)
             return;
         Application.HoldCloseWhile(Data.AreSavesHeld);
+        // Its offer counts as taken up until the question is settled, however early the window closes.
+        Application.HoldCloseWhile(MemoryPackDealUI.IsDealRunnning);
         Application.Quitting += () =>
         {
             Data.SaveBeforeTheEnd();

@@ -114,6 +114,13 @@ public sealed class PackDealTests
         {
             game.PayFirstDebt(coins: 200);
             FCall_DepositTry();
+            // Nobody has asked yet.
+            Application.Quit();
+            game.RunUntil(static () => Application.HasQuit);
+        }
+        using (var game = HeadlessGame.Start(new() { DataFolder = folder }).InRoom())
+        {
+            FCall_DepositTry();
             game.RunUntil(DialogueScript.IsAskingQuestion);
             game.RunUntilSkipped(static () => DialogueScript.GetDialogueIndex() == 1);
             game.Run(seconds: 3);
