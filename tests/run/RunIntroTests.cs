@@ -61,16 +61,22 @@ public sealed class RunIntroTests
         Assert.True(PowerupScript.IsEquipped(PowerupScript.Identifier.HorseShoe));
     }
 
-    /// <summary>That card saves when it is set, in the middle of the intro.</summary>
-    [Fact]
-    public void A_card_left_by_the_end_of_the_world_is_used_up_once()
+    /// <summary>
+    /// That card saves when it is set, in the middle of the intro. Whoever has opened the door before finds a menu at the next
+    /// start, and a new run wouldn't have the card.
+    /// </summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_card_left_by_the_end_of_the_world_is_used_up_once(int doorsOpened)
     {
         using var folder = new TemporaryFolder();
-        using (var game = CardRun.Start(drawers: 4, static () =>
+        using (var game = CardRun.Start(drawers: 4, () =>
         {
             CardRun.Own(Card.Graft_StuckInARoutine, copies: 3, won: 1);
             Data.GameData.RunModifier_HardcoreMode_Set(Card.Graft_StuckInARoutine, true);
             (Data.game!.graftApoc_MemCard, Data.game.graftMachineUsedEver) = (Card.Graft_StuckInARoutine, true);
+            Data.game.doorOpenedCounter = doorsOpened;
         }, folder))
         {
             game.RunUntil(GameplayData.RunModifier_AlreadyPicked);
@@ -78,7 +84,7 @@ public sealed class RunIntroTests
             Application.Quit();
             game.RunUntil(static () => Application.HasQuit);
         }
-        using (var game = HeadlessGame.Start(new() { DataFolder = folder }).InRoom())
+        using (var game = HeadlessGame.Start(new() { DataFolder = folder, ShowsTitle = true }).InRoom())
         {
             Assert.Equal((Card.Graft_StuckInARoutine, 2), (GameplayData.RunModifier_GetCurrent(), Data.GameData.RunModifier_OwnedCount_Get(Card.Graft_StuckInARoutine)));
             Assert.Empty(game.Errors);

@@ -43,7 +43,8 @@ public sealed partial class GeneralUiScript
     private IEnumerator<Wait> TitleFlow()
     {
         var progress = Data.GameData.inst!;
-        var hasOldSession = GameplayData.NewGameIntroFinished_Get();
+        // Some saves come in the middle of the intro: the card that was picked by then is used up, and a new run wouldn't have it.
+        var hasOldSession = GameplayData.NewGameIntroFinished_Get() || GameplayData.RunModifier_AlreadyPicked();
         var canInputSeed = GameplayMaster.CanInputSeed();
         var comesFromVictory = comingFromVictory;
         comingFromVictory = false;
