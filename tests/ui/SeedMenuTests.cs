@@ -103,6 +103,21 @@ public sealed class SeedMenuTests
         Assert.Equal((false, null), (SeedMenuScript.IsEnabled(), GameplayMaster.specificSeedRequest_ForNewGame));
     }
 
+    /// <summary>There the same key leaves the game.</summary>
+    [Fact]
+    public void A_phones_back_key_leads_back_to_the_run_menu()
+    {
+        using var game = HeadlessGame.Start(new() { ShowsTitle = true, Platform = PlatformMaster.PlatformKind.Android });
+        Data.game!.doorOpenedCounter = 1;
+        game.ComeBackToRun();
+        foreach (var key in new[] { Key.DownArrow, Key.DownArrow, Key.Return })
+            game.Press(key);
+        game.RunUntil(SeedMenuScript.IsEnabled);
+        game.Press(Key.Esc);
+        game.Press(Key.Esc);
+        Assert.Equal((false, true, false), (SeedMenuScript.IsEnabled(), ScreenMenuScript.IsEnabled(), Application.IsQuitting));
+    }
+
     [Fact]
     public void A_finger_taps_and_drags()
     {

@@ -66,6 +66,8 @@ public sealed partial class GeneralUiScript
             gotoSeedInputMenu = false;
             OpenRunMenu(hasOldSession, canInputSeed);
             backKeyIsDown = false;
+            // The press that led back from the seed isn't meant for this menu.
+            yield return Wait.NextFrame;
             while (ScreenMenuScript.IsEnabled())
             {
                 AndroidBackButtonPressedCheck();
