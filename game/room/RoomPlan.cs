@@ -58,7 +58,7 @@ public static class RoomPlan
     public static readonly Spot Fan =              new(new(-7.8f, 8.7f, 0.9f),    270, new(3.6f, 3.6f, 0.6f),  1.8f);
 #pragma warning restore format
 
-    /// <summary>What takes room on the floor.</summary>
+    /// <summary>What takes room on the floor: it has a shadow there. What stops the player is <see cref="ModelParts.Solid"/>.</summary>
     public static IReadOnlyList<Spot> OnTheFloor { get; } =
     [
         SlotMachine, DeckBox, ToyPhone, Atm, CharmTable, Drawers, SurgeryMachine, Terminal, RewardBox, MenuDrawer, MagazineRack, Toilet,

@@ -75,6 +75,7 @@ public sealed partial class DialogueScript : Singleton<DialogueScript>
     /// <returns>-1 before the first line.</returns>
     public static int GetDialogueIndex() => instance.Exists() ? instance.dialogueIndex : -1;
 
+    /// <summary>Shows nothing while a death counts down, unless <see cref="NextIsLegalDuringDeathCooldown"/> was called before.</summary>
     /// <param name="concatenate">After the lines of an open dialogue instead of in their place.</param>
     public static void SetDialogue(bool concatenate, params string[] keys)
     {
