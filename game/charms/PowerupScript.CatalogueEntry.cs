@@ -14,7 +14,7 @@ public sealed partial class PowerupScript
     /// <param name="Price">In thrisk tickets.</param>
     private sealed record CatalogueEntry(Identifier Charm, Archetype Family, float RerollChance, int Price, string NameKey)
     {
-        /// <summary>The object template.</summary>
+        /// <summary>The name of its object in the room: "Powerup" and something that no other charm has.</summary>
         public required string Template { get; init; }
 
         public string DescriptionKey { get; init; } = NameKey.Replace("_NAME_", "_DESCR_");

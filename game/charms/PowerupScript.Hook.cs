@@ -26,10 +26,11 @@ public sealed partial class PowerupScript
         public static Hook ReelsStopped(SlotMachineScript.Event handler) =>
             new(_ => Machine.OnScoreEvaluationBegin += handler, _ => Machine.OnScoreEvaluationBegin -= handler);
 
+        /// <summary>The last moment for <see cref="SlotMachineScript.SpinExtraCoinsAdd"/>.</summary>
         public static Hook PatternsScored(SlotMachineScript.Event handler) =>
             new(_ => Machine.OnScoreEvaluationEnd += handler, _ => Machine.OnScoreEvaluationEnd -= handler);
 
-        /// <summary>The counters know of this spin; its coins aren't paid yet.</summary>
+        /// <summary>The counters know of this spin. What it pays is settled, but not paid yet.</summary>
         public static Hook SpinCounted(SlotMachineScript.Event handler) =>
             new(_ => Machine.OnScoreEvaluationEnd_Late += handler, _ => Machine.OnScoreEvaluationEnd_Late -= handler);
 

@@ -122,6 +122,7 @@ public sealed partial class SlotMachineScript
             Symbol_ReplaceVisible(GameplayData.Symbol_GetRandom_BasedOnSymbolChance(), SymbolScript.Modifier.none, x, 1, true);
     }
 
+    /// <summary>Paid with this spin's patterns. Coins that come after <see cref="OnScoreEvaluationEnd"/> are lost.</summary>
     public static void SpinExtraCoinsAdd(BigInteger coins)
     {
         if (instance.Exists())
