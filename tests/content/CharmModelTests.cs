@@ -19,6 +19,16 @@ public sealed class CharmModelTests
         }
     }
 
+    /// <summary>That is what a charm without a model looks like.</summary>
+    [Fact]
+    public void No_charm_that_is_sold_looks_like_a_parcel()
+    {
+        Assert.False(PowerupScript.IsMade(Identifier.Wolf));
+        var parcel = CharmModels.MeshOf(Identifier.Wolf).Positions;
+        Assert.DoesNotContain(
+            Enum.GetValues<Identifier>().Where(PowerupScript.IsMade), charm => CharmModels.MeshOf(charm).Positions.SequenceEqual(parcel));
+    }
+
     /// <summary>Faces are drawn from one side only: where a charm shows the other one, it has a hole. It turns round when it fires.</summary>
     [Fact]
     public void No_charm_can_be_looked_into() => Parallel.ForEach(Enum.GetValues<Identifier>(), static charm =>
