@@ -12,7 +12,7 @@ public sealed partial class RedButtonScript
             return;
         for (int place = 0, newest = instance.newestRegistration; place < instance.registrations.Count; place++)
         {
-            if (instance.SoundRegistrationAt(place, newest) is not { } capsule || (capsule.timing != timing && capsule.timing != Timing.noTiming))
+            if (instance.IntactRegistrationAt(place, newest) is not { } capsule || (capsule.timing != timing && capsule.timing != Timing.noTiming))
                 continue;
             var powerup = capsule.powerup!;
             if (GameplayData.Powerup_ButtonBurnedOut_Get(powerup.identifier) <= 0)
@@ -30,7 +30,7 @@ public sealed partial class RedButtonScript
         if (!instance.Exists() || n <= 0)
             return;
         for (int place = 0, newest = instance.newestRegistration; place < instance.registrations.Count; place++)
-            if (instance.SoundRegistrationAt(place, newest) is { } capsule)
+            if (instance.IntactRegistrationAt(place, newest) is { } capsule)
                 GameplayData.Powerup_ButtonChargesUsed_RestoreChargesN_Ext(
                     capsule.powerup!.identifier, n, triggerRechargeAnimation: true, refreshButtonVisuals: false);
         DamagedCapsules_Clean();
@@ -62,7 +62,7 @@ public sealed partial class RedButtonScript
             return 0;
         var count = 0;
         for (var place = 0; place < instance.registrations.Count; place++)
-            if (instance.SoundRegistrationAt(place, instance.newestRegistration) is { } capsule && IsCharmTriggerableNow(capsule.powerup!.identifier))
+            if (instance.IntactRegistrationAt(place, instance.newestRegistration) is { } capsule && IsCharmTriggerableNow(capsule.powerup!.identifier))
                 count++;
         DamagedCapsules_Clean();
         return count;

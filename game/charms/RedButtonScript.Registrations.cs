@@ -121,7 +121,7 @@ public sealed partial class RedButtonScript
 
     /// <summary>Nothing for a free place, a charm that came after the pass began, and a damaged registration, which is noted.</summary>
     /// <param name="newest">What <see cref="newestRegistration"/> was when the pass began.</param>
-    private RegistrationCapsule? SoundRegistrationAt(int place, int newest)
+    private RegistrationCapsule? IntactRegistrationAt(int place, int newest)
     {
         if (registrations[place] is not { } capsule || capsule.number > newest)
             return null;

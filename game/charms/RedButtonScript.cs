@@ -31,7 +31,7 @@ public sealed partial class RedButtonScript : Singleton<RedButtonScript>
         var (fired, usesNoCharges) = (false, false);
         for (int place = 0, newest = newestRegistration; place < registrations.Count; place++)
         {
-            if (SoundRegistrationAt(place, newest) is not { } capsule || !IsCharmTriggerableNow(capsule.powerup!.identifier))
+            if (IntactRegistrationAt(place, newest) is not { } capsule || !IsCharmTriggerableNow(capsule.powerup!.identifier))
                 continue;
             if (!fired)
                 usesNoCharges = PowerupScript.SacredHeart_EvaluateNoChargeConsumption();
