@@ -43,6 +43,7 @@ public sealed class StoreTests
     public void What_is_bought_and_thrown_away_comes_back()
     {
         using var game = Open();
+        Put(0, Charm.HornChilyGreen);
         Assert.Equal(BuyResult.Success, BuyTry(0));
         Assert.Equal(0, GameplayData.ThriskTicketsGet());
         Assert.Equal(BuyResult.Empty, BuyTry(0));
@@ -147,6 +148,7 @@ public sealed class StoreTests
         using var folder = new TemporaryFolder();
         using (var game = Open(folder))
         {
+            Put(0, Charm.HornChilyGreen);
             Assert.Equal((BuyResult.Success, 0), (BuyTry(0), GameplayData.ThriskTicketsGet()));
             game.Run(seconds: 2);
         }
@@ -158,11 +160,13 @@ public sealed class StoreTests
     public void What_is_refused_costs_nothing()
     {
         using var game = Open();
+        Put(2, Charm.Hourglass);
+        var offer = OnSale();
         Assert.Equal(BuyResult.NotEnoughCurrency, BuyTry(2));
         foreach (var charm in (Charm[])[Charm.ThriskPot, Charm.Rorschach, Charm.DiscA, Charm.RedCrystal, Charm.Pentacle, Charm.Stonks, Charm.Wallet])
             PowerupScript.Equip(charm, isInitializationCall: false, putInNotBoughtListIfFull: false);
         Assert.Equal((BuyResult.InventoryFull, 2), (BuyTry(0), GameplayData.ThriskTicketsGet()));
-        Assert.Equal(Opening, OnSale());
+        Assert.Equal(offer, OnSale());
         Assert.Empty(game.Errors);
         BuyTry(9);
         Assert.Equal((2, 2), (game.Errors.Count, GameplayData.ThriskTicketsGet()));
@@ -300,6 +304,7 @@ public sealed class StoreTests
     public void Either_device_alone_buys_and_restocks(bool byGamepad)
     {
         using var game = Open().InRoom();
+        Put(0, Charm.HornChilyGreen);
         game.Run(seconds: 0.6);
         AimAt(0);
         Assert.StartsWith("Buy: 2", PromptGuideScript.instance!.text!.Text);

@@ -81,6 +81,8 @@ public sealed class PauseMenuTests : IDisposable
                 Choose(hands, line);
                 Assert.Equal(text, Hovered());
             }
+            // A new setting is counted above: else nobody tries it here.
+            Assert.Equal("Back", Pause.optionTexts[settings].Text);
             Enter(hands, "Back");
         }
         Assert.StartsWith("Comfort", Pause.optionTexts[0].Text);
