@@ -139,6 +139,8 @@ korean = read_font(io.BytesIO(KOREAN), 16, up=14, down=2, characters=range(0xAC0
 for syllable, (row, pixels) in STRAY.items():
     width, rows = korean[ord(syllable)]
     korean[ord(syllable)] = (width, rows[:2 * row] + pixels.to_bytes(2, "big") + rows[2 * row + 2:])
+# Strokes that end in the last column would run into those of the next syllable: they end a pixel earlier.
+korean = {c: (width, bytes(byte & 0xFE if i % 2 else byte for i, byte in enumerate(rows))) for c, (width, rows) in korean.items()}
 text.update(korean)
 japanese.update(korean)
 # The full-width forms of the first are the narrow ones, each pixel doubled.
