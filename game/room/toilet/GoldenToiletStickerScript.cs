@@ -11,6 +11,9 @@ public sealed class GoldenToiletStickerScript : Singleton<GoldenToiletStickerScr
     public Label? percText;
     public Sprite? cleanToiletSpr;
 
+    /// <summary>The clean tank is as white as the letters. On any other, an edge would only blur them from afar.</summary>
+    public GraphicOutline? cleanToiletEdge;
+
     public static void RefreshVisualsStatic()
     {
         if (instance.Exists())
@@ -27,6 +30,7 @@ public sealed class GoldenToiletStickerScript : Singleton<GoldenToiletStickerScr
         var percentage = Data.GameData.GameCompletitionPercentage_Get();
         sprRend!.Color = percText!.Color = Color.White.WithAlpha(Math.Clamp(percentage / 100f, FaintestAlpha, 1));
         percText.Text = percentage.ToString("00", CultureInfo.InvariantCulture) + "%";
+        cleanToiletEdge!.Enabled = percentage >= 200;
         if (percentage >= 100 && PlatformAPI.IsInitialized())
             sprRend.Sprite = cleanToiletSpr;
     }

@@ -49,11 +49,10 @@ public static class WCBuilder
     private static void Sticker(GameObject toilet)
     {
         var sticker = toilet.Anchor("Sticker", new(0, 4.1f, 0.25f));
-        // The clean tank is as white as the letters.
         var percentage = sticker.Anchor("Percentage", new(0.32f, 0, -0.01f));
-        percentage.Add(new GraphicOutline { Color = Palette.Iron[2], Width = 0.01f });
         sticker.Add(new GoldenToiletStickerScript
         {
+            cleanToiletEdge = percentage.Add(new GraphicOutline { Enabled = false, Color = Palette.Iron[2], Width = 0.01f }),
             sprRend = sticker.Anchor("Picture", new(-0.3f, 0, 0)).Add(new SpriteRenderer { Sprite = AssetMaster.GetSprite("ToiletSticker"), UnitsPer32Pixels = 1.2f }),
             percText = percentage.Letters(0.26f, Color.White),
             cleanToiletSpr = AssetMaster.GetSprite("ToiletStickerClean"),
