@@ -74,6 +74,26 @@ public sealed class TerminalTests
     }
 
     [Fact]
+    public void No_charm_covers_its_name_while_it_turns()
+    {
+        using var game = LoggedIn();
+        var name = Terminal.inspector_TitleText!.GameObject.Rect;
+        var corner = Sight.Of(name.Point(new(name.Corner, 0)));
+        for (var i = 0; i < Terminal.allPowerups.Count; i++)
+        {
+            (Terminal.pageIndex, Terminal.nodeIndex) = (i / 12, i % 12);
+            game.Step();
+            var model = Terminal.hoveredPowerup!.meshRenderer!;
+            for (var turn = -50; turn <= 50; turn += 10)
+            {
+                Terminal.navigationInspectorMeshHolder!.LocalEulerAngles = new(0, turn, 0);
+                var places = model.Mesh!.Positions.Select(point => Sight.Of(model.Transform.Point(point)));
+                Assert.False(places.Any(place => place.X > corner.X && place.Y > corner.Y), $"{Terminal.hoveredPowerup.identifier}, turned by {turn}");
+            }
+        }
+    }
+
+    [Fact]
     public void Every_charm_is_seen_in_the_middle_of_its_pedestal()
     {
         using var game = LoggedIn();

@@ -120,10 +120,10 @@ public static partial class TerminalBuilder
     {
         var page = collection.Layer("Chosen Charm");
         // Charms that nobody may know yet are black.
-        page.Glow(new(0.125f, 0.215f), new(0.28f, 0.28f), 0.7f);
-        script.navigationGlobBehindInspectorPowerup = page.Hang("Glow", new(0.5f), new(0.125f, 0.215f), new(0.24f, 0.24f)).Add(
+        page.Glow(new(0.112f, 0.215f), new(0.28f, 0.28f), 0.7f);
+        script.navigationGlobBehindInspectorPowerup = page.Hang("Glow", new(0.5f), new(0.112f, 0.215f), new(0.24f, 0.24f)).Add(
             new Image { Sprite = new(Textures.Halo), IgnoresPointer = true });
-        script.navigationInspectorMeshHolder = Model(page, new(0.125f, 0.125f));
+        script.navigationInspectorMeshHolder = Model(page, new(0.112f, 0.135f));
         script.inspector_TitleText = page.PrintLines("Title Text", new(0.328f, 0.25f), new(0.215f, 0.095f), 0.042f);
         script.inspector_TitleText.Color = Palette.Iron[7];
         script.inspector_StateText = page.Print("State Text", new(0.328f, 0.178f), new(0.215f, 0.034f), 0.03f);

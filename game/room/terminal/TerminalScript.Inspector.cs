@@ -4,7 +4,7 @@ namespace Quarnvale;
 public sealed partial class TerminalScript
 {
     private const string Hidden = "<color=red>...</color>";
-    private const float SizeOfChosen = 0.175f;
+    private const float SizeOfChosen = 0.15f;
 
     /// <summary>Begins and ends an explanation in texts of charms. What they call small is too small for this glass.</summary>
     private const string Small = "<size=0.015>";
