@@ -58,7 +58,7 @@ public static class GraftCharms
         // It shines like cheap plastic.
         .Paint(Palette.Iron[6]).Tube([new(-0.17f, 0.13f, -0.115f), new(-0.15f, 0.19f, -0.125f), new(-0.1f, 0.245f, -0.105f)], 0.016f, 4)
         .Put(fish => fish.Fishbone(), new(0.08f, 0.17f, -0.14f), new(0, 0, -38), 0.9f)
-        .Stitches(new(-0.13f, 0.065f, -0.165f), new(0.1f, 0.075f, -0.185f), 4, 0.07f);
+        .Stitches(new(-0.1f, 0.075f, -0.198f), new(0.08f, 0.085f, -0.198f), 3, 0.07f);
 
     /// <summary>An overfull dustbin.</summary>
     private static void LargeMess(MeshBuilder mesh)
