@@ -147,6 +147,7 @@ public sealed class DrawersTests
         foreach (var isFirstLook in (bool[])[true, false])
         {
             game.Run(seconds: 6);
+            Assert.Equal(isFirstLook, !PowerupScript.IsUnlocked(PowerupScript.Identifier.Skeleton_Head));
             Assert.True(DrawersScript.OpenTry(1));
             game.Run(seconds: 2);
             Assert.Equal(isFirstLook, Sound.IsPlaying("SoundTensionViolinDown"));

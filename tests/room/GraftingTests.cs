@@ -33,7 +33,7 @@ public sealed class GraftingTests
             Open(game);
             Assert.Equal(graft, SurgeryMachine.GetCurrentlyInspectedPowerup()!.identifier);
             Assert.Equal(price, GraftNow(game));
-            Assert.Equal((!tableIsFull, tableIsFull), (IsEquipped_Quick(graft), IsInDrawer_Quick(graft)));
+            Assert.Equal((!tableIsFull, tableIsFull, true), (IsEquipped_Quick(graft), IsInDrawer_Quick(graft), IsUnlocked(graft)));
             Assert.Equal(tableIsFull ? 1 : 0, CountInDrawers());
             Leave(game);
         }
