@@ -30,6 +30,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
 
     private readonly QuickClicks quickClicks = new();
     private readonly ReturningClick returningClick = new();
+    private readonly RemotePointer remotePointer = new();
     private readonly StringBuilder typed = new();
 
     /// <summary>Signs of keys that went down in this frame, for the end of what was typed in it.</summary>
@@ -52,6 +53,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     {
         gamepads?.Dispose();
         quickClicks.Dispose();
+        remotePointer.Dispose();
     }
 
     protected override void Read(List<Touch> touches)
@@ -105,10 +107,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
 
     private void ReadPointer()
     {
-        var position = Raylib.GetMousePosition();
-        var movement = Raylib.GetMouseDelta();
-        var wheel = Raylib.GetMouseWheelMoveV();
-        PointerPosition = new(position.X, Raylib.GetScreenHeight() - position.Y);
+        PointerPosition = FromBelow(Raylib.GetMousePosition());
         // The first movement that is told leads from the window's corner to wherever the mouse is. A window that changes its size
         // takes the mouse along. And coming back from another window, even from a notice that lay over the hidden pointer, it is told
         // where the system has it, however far it has turned the view since.
@@ -116,11 +115,27 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         var leaps = Raylib.IsWindowResized() || !Raylib.IsWindowFocused() || (isPointerOver && !wasPointerOver);
         framesSinceLeap = leaps ? 0 : framesSinceLeap + 1;
         wasPointerOver = isPointerOver;
+        var movement = Raylib.GetMouseDelta();
+        remotePointer.Refresh(movement, framesSinceLeap <= FramesToLeap);
+        // Where the mouse stands in for a finger, it isn't locked and may leave the window.
+        if (remotePointer.IsAtWork && Raylib.IsWindowFocused() && Raylib.IsCursorHidden())
+        {
+            var place = remotePointer.Place - Raylib.GetWindowPosition();
+            movement = remotePointer.Movement
+                + remotePointer.GoOn(place, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), Tick.TimeUnscaled);
+            if (remotePointer.IsAimed)
+                PointerHeld = FromBelow(place);
+            // The window adds up what it is told. Places make a sum in which movements would soon be lost.
+            Raylib.SetMousePosition(0, 0);
+        }
         if (knowsPointer && framesSinceLeap > FramesToLeap)
             PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
         knowsPointer |= movement != default;
+        var wheel = Raylib.GetMouseWheelMoveV();
         Scroll = new(-wheel.X, wheel.Y);
     }
+
+    private static Vector2 FromBelow(Vector2 place) => new(place.X, Raylib.GetScreenHeight() - place.Y);
 
     private void ReadTypedText()
     {

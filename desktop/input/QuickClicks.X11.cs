@@ -6,7 +6,6 @@ namespace Quarnvale.Desktop;
 /// <remarks>X11 keeps every press in a queue.</remarks>
 internal sealed unsafe partial class QuickClicks
 {
-    private const string InputLibrary = "libXi.so.6";
     private const int ForExtensions = 35;
     private const int RawPress = 15;
     private const int AllMice = 1;

@@ -7,6 +7,7 @@ namespace Quarnvale.Desktop;
 internal static unsafe partial class X11
 {
     public const string Library = "libX11.so.6";
+    public const string InputLibrary = "libXi.so.6";
 
     /// <summary>X11 would end the program at the first request that it refuses.</summary>
     public static void GoOnAfterErrors() => XSetErrorHandler(&Hear);

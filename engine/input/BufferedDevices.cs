@@ -16,6 +16,8 @@ public abstract class BufferedDevices : IInputDevices
 
     public Vector2 LastPointerMovement { get; private set; }
 
+    public Vector2? PointerHeld { get; protected set; }
+
     public Vector2 Scroll { get; protected set; }
 
     public Vector2 LastScroll { get; private set; }
@@ -37,7 +39,7 @@ public abstract class BufferedDevices : IInputDevices
         MouseButtons.BeginFrame();
         for (var i = 0; i < Gamepads.Count; i++)
             Gamepads[i].BeginFrame();
-        (LastPointerMovement, PointerMovement) = (PointerMovement, default);
+        (LastPointerMovement, PointerMovement, PointerHeld) = (PointerMovement, default, null);
         (LastScroll, Scroll) = (Scroll, default);
         TypedText = "";
         touches.Clear();

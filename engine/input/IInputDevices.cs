@@ -16,6 +16,9 @@ public interface IInputDevices
 
     Vector2 LastPointerMovement { get; }
 
+    /// <summary>Where on the window a remote desktop holds the pointer, in pixels from the lower left corner. Null when a mouse leads it.</summary>
+    Vector2? PointerHeld => null;
+
     /// <summary>Notches of the wheel: y away from the hand, x to the right.</summary>
     Vector2 Scroll { get; }
 

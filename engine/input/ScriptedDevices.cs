@@ -12,6 +12,7 @@ public sealed class ScriptedDevices : BufferedDevices
     private readonly List<Touch> fingers = [];
     private Vector2 pointer;
     private Vector2 movement;
+    private Vector2? held;
     private Vector2 scroll;
     private string typed = "";
     private int lastFinger;
@@ -41,6 +42,9 @@ public sealed class ScriptedDevices : BufferedDevices
 
     /// <summary>Moves the mouse by so many pixels; with the pointer locked only this counts.</summary>
     public void MoveBy(Vector2 pixels) => PointAt(pointer + pixels);
+
+    /// <summary>Holds the pointer there, as a remote desktop does, until told otherwise. Null gives it back to the mouse.</summary>
+    public void HoldPointer(Vector2? position) => held = position;
 
     /// <summary>Points there and presses the left button for one frame.</summary>
     public void Click(Vector2 position)
@@ -117,7 +121,7 @@ public sealed class ScriptedDevices : BufferedDevices
         mouse.PlayOn(MouseButtons);
         foreach (var pad in pads)
             pad.Play();
-        (PointerPosition, PointerMovement, Scroll, TypedText) = (pointer, movement, scroll, typed);
+        (PointerPosition, PointerMovement, PointerHeld, Scroll, TypedText) = (pointer, movement, held, scroll, typed);
         (movement, scroll, typed) = (default, default, "");
         ReadFingers(touches);
     }

@@ -14,7 +14,7 @@ public sealed partial class CameraController
 
     private static readonly Vector3 RotationAtSlot = new(15, 0, 0);
 
-    private bool _canFreeLook;
+    private bool _canFreeLook, couldFreeLook;
 
     /// <summary>Pitch, positive is down, and yaw.</summary>
     private Vector3 freeCameraRotation;
@@ -56,8 +56,11 @@ public sealed partial class CameraController
             || MemoryPackDealUI.IsDealRunnning())
             return step;
         _canFreeLook = true;
-        TurnFreely(look);
-        freeCameraRotation = new(Math.Clamp(Signed(freeCameraRotation.X), -SteepestPitch, SteepestPitch), Signed(freeCameraRotation.Y), 0);
+        freeCameraRotation.X = Signed(freeCameraRotation.X);
+        // A remote pointer may leap to what closes a menu, and click, all in one frame.
+        if (couldFreeLook || Input.Devices.PointerHeld is null)
+            TurnFreely(look);
+        freeCameraRotation = new(Math.Clamp(freeCameraRotation.X, -SteepestPitch, SteepestPitch), Signed(freeCameraRotation.Y), 0);
 
         targetTransform!.EulerAngles = freeCameraRotation;
         if (PlayerScript.instanceP1.Exists())

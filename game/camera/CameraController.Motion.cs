@@ -61,7 +61,7 @@ public sealed partial class CameraController
         hasNewPose = false;
         if (!PlatformMaster.IsInitialized() || !Tick.IsGameRunning || CameraDebug.IsEnabled() || HasDisabledReasons())
             return;
-        _canFreeLook = false;
+        (couldFreeLook, _canFreeLook) = (_canFreeLook, false);
         offsetPosition = offsetEulers = Vector3.Zero;
         var step = Tick.Time * EasingPerSecond * lerpSpeedMultiplier;
         NormalizeSpeed();

@@ -37,6 +37,9 @@ public sealed partial class CameraController
     /// <summary>So long a side that was chosen by a tab button holds against cursor and stick.</summary>
     private float _SMLOS_ForceDirectionPersistenceTimer;
 
+    /// <summary>On which side the cursor was last, if far enough out to turn the view. Null on arrival.</summary>
+    private int? lastBeyond;
+
     private static bool IsByTouchOnPhone => PlatformMaster.PlatformIsMobile() && MobileMaster.instance.Exists() && MobileMaster.DidLastUseTouchInput;
 
     private float LookAtSlotMachine(in Look look, float step)
@@ -124,7 +127,13 @@ public sealed partial class CameraController
     private Vector2 LookByCursor(in Look look)
     {
         if (_SMLOS_DelayTimer <= 0)
-            SlotMachineLook_Set(NextSide(Beyond(look.Cursor.X)));
+        {
+            var beyond = Beyond(look.Cursor.X);
+            // A remote pointer turns the view once, until it has come back from the edge by itself.
+            if (Input.Devices.PointerHeld is null || beyond != (lastBeyond ?? beyond))
+                SlotMachineLook_Set(NextSide(beyond));
+            lastBeyond = beyond;
+        }
         ShowCursorWhenStill();
         if (Math.Abs(look.Cursor.X) > CursorPromptThreshold)
             SlotSideUIScript.ShowTry();

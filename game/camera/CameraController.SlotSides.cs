@@ -13,8 +13,8 @@ public sealed partial class CameraController
         if (!instance.Exists() || side == instance._slotMachineLookingOnSides)
             return;
         instance._slotMachineLookingOnSides = side;
-        // A cursor that stayed at the edge would turn the view on to the next side.
-        if (side != Side.undefined)
+        // A cursor that stayed at the edge would turn the view on to the next side. A remote pointer does stay there.
+        if (side != Side.undefined && Input.Devices.PointerHeld is null)
             VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, Vector2.Zero, scaleZero: true);
 
         var menu = DiegeticMenuController.SlotMenu;
@@ -55,6 +55,7 @@ public sealed partial class CameraController
             return;
         SlotMachineLook_Set(Side.front);
         instance._SMLOS_DelayTimer = 0;
+        instance.lastBeyond = null;
     }
 
     private static void ConnectToMachine(DiegeticMenuController? menu, DiegeticMenuElement? element, bool connect)

@@ -132,7 +132,7 @@ public sealed partial class VirtualCursors
     {
         if (Of(playerIndex) is not { } cursor)
             return;
-        cursor.Position = screenPosition;
+        (cursor.Position, cursor.Parted) = (screenPosition, Input.Devices.PointerHeld ?? Nowhere);
         if (scaleZero)
             cursor.Scale = 0;
     }

@@ -22,6 +22,8 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
     /// <summary>Squared pixels: less is no movement.</summary>
     private const float LeastMovement = 9.9999994e-11f;
 
+    private static readonly Vector2 Nowhere = new(float.PositiveInfinity);
+
     private static bool cursorSmartVisibility_EnableState = true;
 
     /// <summary>Builds a cursor: an image with a frame animator, in the middle of its parent.</summary>
@@ -87,7 +89,12 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
     {
         var speed = GetMouseSpeedMultiplier_FromResolution() * Data.settings.VirtualCursorSensitivityGet(playerIndex) * SENSITIVITY_MULT;
         var moved = Vector2.Zero;
-        if (!IsFinger(playerIndex))
+        if (Input.Devices.PointerHeld is { } held)
+        {
+            if (Vector2.Distance(held, cursor.Parted) > LeastAim * screen.Y)
+                (moved, cursor.Parted) = (held - screen / 2 - cursor.Position, Nowhere);
+        }
+        else if (!IsFinger(playerIndex))
             moved += speed * new Vector2(
                 Controls.MouseAxis_ValueGet(playerIndex, Controls.MouseElement.axisX),
                 Controls.MouseAxis_ValueGet(playerIndex, Controls.MouseElement.axisY));
@@ -169,6 +176,12 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
         internal bool HasMoved { get; set; }
 
         internal bool HadMoved { get; set; }
+
+        /// <summary>
+        /// Where a remote pointer stood when a screen put the cursor elsewhere. There the cursor stays until the player moves the pointer:
+        /// who clicks on is not to choose what happens to be under it.
+        /// </summary>
+        internal Vector2 Parted { get; set; } = Nowhere;
 
         /// <summary>Where it stood when something appeared under it.</summary>
         internal Vector2 Unaimed { get; set; }

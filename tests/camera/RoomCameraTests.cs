@@ -1,4 +1,5 @@
 using Kind = Quarnvale.CameraController.PositionKind;
+using Side = Quarnvale.CameraController.SlotMachineLookingSides;
 
 namespace Quarnvale.Tests;
 
@@ -205,6 +206,37 @@ public sealed class RoomCameraTests
                 game.Step();
             }
         }
+    }
+
+    /// <summary>And not on arrival: it may happen to be far out.</summary>
+    [Fact]
+    public void At_the_machine_a_remote_pointer_turns_the_view_one_side_at_a_time()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        PointAt(0.99f);
+        CameraController.SetPosition(Kind.Slot_Fixed, instant: true, 1);
+        foreach (var (x, side) in (ReadOnlySpan<(float, Side)>)
+            [(0.99f, Side.front), (0.5f, Side.front), (0.99f, Side.right), (0.01f, Side.front), (0.5f, Side.front), (0.01f, Side.left)])
+        {
+            PointAt(x);
+            Assert.Equal(side, CameraController.SlotMachineLook_Get());
+        }
+
+        void PointAt(float x)
+        {
+            game.Input.MoveBy(new(20, 0));
+            game.Input.Devices.HoldPointer(Application.WindowSize * new Vector2(x, 0.5f));
+            game.Run(seconds: 1);
+        }
+    }
+
+    [Fact]
+    public void A_mouse_that_is_flung_up_doesn_t_end_at_the_floor()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Input.MoveBy(new(0, 2500));
+        game.Step();
+        Assert.Equal(-85, CameraController.GetFreeCameraRotation().X);
     }
 
     [Fact]

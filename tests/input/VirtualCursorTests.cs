@@ -30,6 +30,26 @@ public sealed class VirtualCursorTests : IDisposable
         Assert.Equal((960, true), (CursorPositionGet(0).X, hasMoved));
     }
 
+    /// <summary>A screen puts the cursor on what does no harm: who clicks on there is not to choose what the pointer happens to lie on.</summary>
+    [Fact]
+    public void In_a_remote_desktop_it_stands_where_the_player_points()
+    {
+        Hold(1500, 300);
+        Assert.Equal(new(1500, 300), CursorPositionScreenGet(0));
+        CursorPositionNormalizedSet(0, default, scaleZero: false);
+        Hold(1503, 298);
+        Assert.Equal(new(960, 540), CursorPositionScreenGet(0));
+        Hold(1480, 300);
+        Hold(1481, 300);
+        Assert.Equal(new(1481, 300), CursorPositionScreenGet(0));
+
+        void Hold(float x, float y)
+        {
+            game.Input.Devices.HoldPointer(new(x, y));
+            game.Step();
+        }
+    }
+
     [Fact]
     public void A_stick_moves_it_where_a_screen_allows_that_and_then_select_clicks()
     {
