@@ -31,6 +31,8 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     private readonly QuickClicks quickClicks = new();
     private readonly ReturningClick returningClick = new();
     private readonly RemotePointer remotePointer = new();
+    private readonly RemoteTaps remoteTaps = new();
+    private readonly LateClicks lateClicks = new();
     private readonly StringBuilder typed = new();
 
     /// <summary>Signs of keys that went down in this frame, for the end of what was typed in it.</summary>
@@ -38,10 +40,14 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
 
     /// <summary>Looked for from the second frame on: their start would hold up the first picture.</summary>
     private Gamepads? gamepads;
+    private LateClicks.Buttons buttons;
     private bool hasRead;
     private bool knowsPointer;
     private bool wasPointerOver;
     private int framesSinceLeap;
+
+    /// <summary>A remote pointer leads. Not where the mouse stands in for a finger: there it isn't locked, and may leave the window.</summary>
+    private bool IsRemote => remotePointer.MayBeAtWork && Raylib.IsWindowFocused() && Raylib.IsCursorHidden();
 
     public override void Rumble(int gamepad, float slow, float fast)
     {
@@ -59,8 +65,7 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     protected override void Read(List<Touch> touches)
     {
         ReadKeys();
-        ReadMouseButtons();
-        ReadPointer();
+        ReadMouse();
         ReadTypedText();
         if (hasRead)
             ReadGamepads();
@@ -93,19 +98,39 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         }
     }
 
-    private void ReadMouseButtons()
+    private void ReadMouse()
     {
-        quickClicks.Refresh();
-        var isOurs = returningClick.IsOver(Raylib.IsWindowFocused(), Array.Exists(MouseMap, static button => Raylib.IsMouseButtonDown(button.Theirs)));
-        foreach (var (theirs, ours) in MouseMap)
+        var before = buttons;
+        buttons = AskForButtons(before.Down | before.Struck);
+        ReadPointer(clicks: buttons.Struck != 0 || (buttons.Down & ~before.Down) != 0);
+        var told = lateClicks.Pass(buttons, IsRemote && remoteTaps.IsTapping);
+        foreach (var (_, button) in MouseMap)
         {
-            MouseButtons.Set((int)ours, isOurs && Raylib.IsMouseButtonDown(theirs));
-            if (quickClicks.WasMissed(ours, IsDown(ours), WasDown(ours), isOurs && Raylib.IsCursorOnScreen()))
-                MouseButtons.Strike((int)ours);
+            MouseButtons.Set((int)button, (told.Down & Bit(button)) != 0);
+            if ((told.Struck & Bit(button)) != 0)
+                MouseButtons.Strike((int)button);
         }
     }
 
-    private void ReadPointer()
+    private LateClicks.Buttons AskForButtons(int before)
+    {
+        quickClicks.Refresh();
+        var isOurs = returningClick.IsOver(Raylib.IsWindowFocused(), Array.Exists(MouseMap, static button => Raylib.IsMouseButtonDown(button.Theirs)));
+        var (down, struck) = (0, 0);
+        foreach (var (theirs, ours) in MouseMap)
+        {
+            var isDown = isOurs && Raylib.IsMouseButtonDown(theirs);
+            if (isDown)
+                down |= Bit(ours);
+            if (quickClicks.WasMissed(ours, isDown, (before & Bit(ours)) != 0, isOurs && Raylib.IsCursorOnScreen()))
+                struck |= Bit(ours);
+        }
+        return new(down, struck);
+    }
+
+    private static int Bit(MouseButton button) => 1 << (int)button;
+
+    private void ReadPointer(bool clicks)
     {
         PointerPosition = FromBelow(Raylib.GetMousePosition());
         // The first movement that is told leads from the window's corner to wherever the mouse is. A window that changes its size
@@ -117,22 +142,29 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
         wasPointerOver = isPointerOver;
         var movement = Raylib.GetMouseDelta();
         remotePointer.Refresh(movement, framesSinceLeap <= FramesToLeap);
-        // Where the mouse stands in for a finger, it isn't locked and may leave the window.
-        if (remotePointer.IsAtWork && Raylib.IsWindowFocused() && Raylib.IsCursorHidden())
-        {
-            var place = remotePointer.Place - Raylib.GetWindowPosition();
-            movement = remotePointer.Movement
-                + remotePointer.GoOn(place, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), Tick.TimeUnscaled);
-            if (remotePointer.IsAimed)
-                PointerHeld = FromBelow(place);
-            // The window adds up what it is told. Places make a sum in which movements would soon be lost.
-            Raylib.SetMousePosition(0, 0);
-        }
+        if (IsRemote)
+            movement = FollowRemotePointer(clicks);
         if (knowsPointer && framesSinceLeap > FramesToLeap)
             PointerMovement = new Vector2(movement.X, -movement.Y) * PointerUnitsPerPixel;
         knowsPointer |= movement != default;
         var wheel = Raylib.GetMouseWheelMoveV();
         Scroll = new(-wheel.X, wheel.Y);
+    }
+
+    /// <returns>How far it turns the view, in pixels.</returns>
+    private Vector2 FollowRemotePointer(bool clicks)
+    {
+        var place = remotePointer.Place - Raylib.GetWindowPosition();
+        var turn = remoteTaps.Follow(place, remotePointer.Way, remotePointer.Movement, clicks, Tick.TimeUnscaled);
+        if (!remotePointer.IsAtWork)
+            return default;
+        if (remotePointer.IsAimed)
+            (PointerHeld, PointerTaps) = (FromBelow(remoteTaps.Place), remoteTaps.IsTapping);
+        knowsPointer = true;
+        // The window adds up what it is told. Places make a sum in which movements would soon be lost.
+        Raylib.SetMousePosition(0, 0);
+        turn += remotePointer.GoOn(place, new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), Tick.TimeUnscaled);
+        return remoteTaps.IsTapping ? default : turn;
     }
 
     private static Vector2 FromBelow(Vector2 place) => new(place.X, Raylib.GetScreenHeight() - place.Y);

@@ -34,6 +34,9 @@ public sealed partial class RemotePointer : IDisposable
     /// <summary>Until a mouse is moved, or the pointer leaps.</summary>
     public bool IsAtWork { get; private set; }
 
+    /// <summary>Also when the pointer has only just gone without a word.</summary>
+    public bool MayBeAtWork => IsAtWork || wentUntold;
+
     /// <summary>Since then the player has taken it somewhere. Before that it needn't lie where the game shows the cursor.</summary>
     public bool IsAimed { get; private set; }
 
@@ -41,6 +44,9 @@ public sealed partial class RemotePointer : IDisposable
     public Vector2 Place { get; private set; }
 
     /// <summary>How far the pointer went.</summary>
+    public Vector2 Way { get; private set; }
+
+    /// <summary>The same, but none before it is at work.</summary>
     public Vector2 Movement { get; private set; }
 
     /// <summary>To be told once a frame which movement the window tells, and whether it may be one that nobody made.</summary>
@@ -48,20 +54,24 @@ public sealed partial class RemotePointer : IDisposable
     {
         if (display == 0)
             return;
-        var wasAtWork = IsAtWork;
+        var mayHaveBeenAtWork = MayBeAtWork;
         Refresh(told, leaps, AskForPlace());
-        IsAtWork = IsAtWork && (wasAtWork || !IsLedByMouse());
+        if (MayBeAtWork && !mayHaveBeenAtWork && IsLedByMouse())
+            IsAtWork = wentUntold = false;
     }
 
     /// <summary>The same, with where the pointer is now, and for when no mouse is plugged in.</summary>
     public void Refresh(Vector2 told, bool leaps, Vector2 now)
     {
         (var from, Place) = (Place, now);
-        Movement = IsAtWork && !leaps ? now - from : default;
+        Way = leaps ? default : now - from;
+        Movement = IsAtWork ? Way : default;
         IsAtWork = !leaps && (told == default ? IsAtWork || wentUntold : IsPlace(told, from));
         wentUntold = !leaps && told == default && Vector2.Distance(now, from) > LeastWay;
         if (leaps && now != from)
             hand = from;
+        if (!IsAtWork)
+            secondsAtEdge = 0;
         IsAimed = IsAtWork && (IsAimed || Math.Min(Vector2.Distance(now, start), Vector2.Distance(now, hand)) > LeastAim);
         if (!IsAtWork && !wentUntold)
             start = now;

@@ -18,6 +18,8 @@ public abstract class BufferedDevices : IInputDevices
 
     public Vector2? PointerHeld { get; protected set; }
 
+    public bool PointerTaps { get; protected set; }
+
     public Vector2 Scroll { get; protected set; }
 
     public Vector2 LastScroll { get; private set; }
@@ -39,7 +41,8 @@ public abstract class BufferedDevices : IInputDevices
         MouseButtons.BeginFrame();
         for (var i = 0; i < Gamepads.Count; i++)
             Gamepads[i].BeginFrame();
-        (LastPointerMovement, PointerMovement, PointerHeld) = (PointerMovement, default, null);
+        (LastPointerMovement, PointerMovement) = (PointerMovement, default);
+        (PointerHeld, PointerTaps) = (null, false);
         (LastScroll, Scroll) = (Scroll, default);
         TypedText = "";
         touches.Clear();

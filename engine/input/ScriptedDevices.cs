@@ -13,6 +13,7 @@ public sealed class ScriptedDevices : BufferedDevices
     private Vector2 pointer;
     private Vector2 movement;
     private Vector2? held;
+    private bool taps;
     private Vector2 scroll;
     private string typed = "";
     private int lastFinger;
@@ -44,7 +45,8 @@ public sealed class ScriptedDevices : BufferedDevices
     public void MoveBy(Vector2 pixels) => PointAt(pointer + pixels);
 
     /// <summary>Holds the pointer there, as a remote desktop does, until told otherwise. Null gives it back to the mouse.</summary>
-    public void HoldPointer(Vector2? position) => held = position;
+    /// <param name="taps">It got there to click.</param>
+    public void HoldPointer(Vector2? position, bool taps = false) => (held, this.taps) = (position, taps);
 
     /// <summary>Points there and presses the left button for one frame.</summary>
     public void Click(Vector2 position)
@@ -121,7 +123,8 @@ public sealed class ScriptedDevices : BufferedDevices
         mouse.PlayOn(MouseButtons);
         foreach (var pad in pads)
             pad.Play();
-        (PointerPosition, PointerMovement, PointerHeld, Scroll, TypedText) = (pointer, movement, held, scroll, typed);
+        (PointerPosition, PointerMovement, Scroll, TypedText) = (pointer, movement, scroll, typed);
+        (PointerHeld, PointerTaps) = (held, taps);
         (movement, scroll, typed) = (default, default, "");
         ReadFingers(touches);
     }

@@ -117,7 +117,7 @@ public sealed partial class CameraController
     }
 
     private static Vector3 LookAround(in Look look) => look.IsByMouse
-        ? new(-LookAroundDegrees * look.Cursor.Y, LookAroundDegrees * look.Cursor.X, 0)
+        ? new(-LookAroundDegrees * look.Lean.Y, LookAroundDegrees * look.Lean.X, 0)
         : new(-LookAroundDegrees * look.Up * look.Sensitivity.X, LookAroundDegrees * look.Right * look.Sensitivity.Y, 0);
 
     private static float Tremble() => Chance.Range(-TrapdoorTremble, TrapdoorTremble);
@@ -167,5 +167,9 @@ public sealed partial class CameraController
     private static float Signed(float angle) => MathF.IEEERemainder(angle, 360);
 
     /// <summary>What the player does to look in this frame; the cursor is -0.5 to 0.5 from the middle of the picture.</summary>
-    private readonly record struct Look(float Right, float Up, bool IsByMouse, Vector2 Sensitivity, Vector2 Cursor);
+    private readonly record struct Look(float Right, float Up, bool IsByMouse, Vector2 Sensitivity, Vector2 Cursor)
+    {
+        /// <summary>The view leans toward the cursor. Under taps it keeps still: what the player aims at would slip away.</summary>
+        internal Vector2 Lean => Input.Devices.PointerTaps ? Vector2.Zero : Cursor;
+    }
 }

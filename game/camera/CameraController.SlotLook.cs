@@ -71,7 +71,7 @@ public sealed partial class CameraController
     }
 
     private static Vector2 Sway(in Look look) =>
-        LookAroundDegrees * (look.IsByMouse ? new Vector2(-look.Cursor.Y, look.Cursor.X) : new Vector2(-look.Up, look.Right));
+        LookAroundDegrees * (look.IsByMouse ? new Vector2(-look.Lean.Y, look.Lean.X) : new Vector2(-look.Up, look.Right));
 
     private static void ZoomOncePerSpin(ref int zoomedFor, float fov, Ease ease)
     {

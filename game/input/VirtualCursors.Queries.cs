@@ -132,13 +132,16 @@ public sealed partial class VirtualCursors
     {
         if (Of(playerIndex) is not { } cursor)
             return;
-        (cursor.Position, cursor.Parted) = (screenPosition, Input.Devices.PointerHeld ?? Nowhere);
+        (cursor.Position, cursor.Parted, cursor.IsOnOption) = (screenPosition, Input.Devices.PointerHeld ?? Nowhere, false);
         if (scaleZero)
             cursor.Scale = 0;
     }
 
     public static void CursorPositionScreenSet(Controls.PlayerExt? player, Vector2 screenPosition, bool scaleZero) =>
         CursorPositionScreenSet(Controls.GetPlayerIndex(player), screenPosition, scaleZero);
+
+    /// <summary>To be called when it has been put onto the option that does no harm.</summary>
+    public static void CursorOnOptionSet(int playerIndex) => Of(playerIndex)?.IsOnOption = true;
 
     /// <summary>
     /// Something new stands under the cursor. Until the player moves it, a click there may have been meant for what was there before.

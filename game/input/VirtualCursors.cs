@@ -89,10 +89,15 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
     {
         var speed = GetMouseSpeedMultiplier_FromResolution() * Data.settings.VirtualCursorSensitivityGet(playerIndex) * SENSITIVITY_MULT;
         var moved = Vector2.Zero;
+        if (Controls.MouseButton_PressedGet(playerIndex, Controls.MouseElement.LeftButton))
+            cursor.LastPress = Tick.PassedTimeUnscaled;
         if (Input.Devices.PointerHeld is { } held)
         {
+            var place = held - screen / 2;
             if (Vector2.Distance(held, cursor.Parted) > LeastAim * screen.Y)
-                (moved, cursor.Parted) = (held - screen / 2 - cursor.Position, Nowhere);
+                (moved, cursor.Parted) = (place - cursor.Position, Nowhere);
+            else if (Input.Devices.PointerTaps && !cursor.IsOnOption && Tick.PassedTimeUnscaled - cursor.LastPress > Haste.Pause)
+                (cursor.Position, cursor.Unaimed, cursor.Parted) = (place, place, Nowhere);
         }
         else if (!IsFinger(playerIndex))
             moved += speed * new Vector2(
@@ -178,10 +183,16 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
         internal bool HadMoved { get; set; }
 
         /// <summary>
-        /// Where a remote pointer stood when a screen put the cursor elsewhere. There the cursor stays until the player moves the pointer:
-        /// who clicks on is not to choose what happens to be under it.
+        /// Where a remote pointer stood when a screen put the cursor elsewhere. There the cursor stays until the player moves the pointer: who
+        /// clicks on is not to choose what happens to be under it. Who taps may mean the same place again, after a pause.
         /// </summary>
         internal Vector2 Parted { get; set; } = Nowhere;
+
+        /// <summary>There for whoever only clicks on: no pause takes it away.</summary>
+        internal bool IsOnOption { get; set; }
+
+        /// <summary>Of the left mouse button.</summary>
+        internal double LastPress { get; set; }
 
         /// <summary>Where it stood when something appeared under it.</summary>
         internal Vector2 Unaimed { get; set; }

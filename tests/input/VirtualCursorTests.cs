@@ -30,22 +30,35 @@ public sealed class VirtualCursorTests : IDisposable
         Assert.Equal((960, true), (CursorPositionGet(0).X, hasMoved));
     }
 
-    /// <summary>A screen puts the cursor on what does no harm: who clicks on there is not to choose what the pointer happens to lie on.</summary>
-    [Fact]
-    public void In_a_remote_desktop_it_stands_where_the_player_points()
+    /// <summary>
+    /// A screen puts the cursor on what does no harm: who clicks on there is not to choose what the pointer happens to lie on. Who taps gets
+    /// it back after a pause, unless it is on an option.
+    /// </summary>
+    [Theory]
+    [InlineData(false, false, false)]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)]
+    public void In_a_remote_desktop_it_stands_where_the_player_points(bool taps, bool isOnOption, bool comesBack)
     {
         Hold(1500, 300);
         Assert.Equal(new(1500, 300), CursorPositionScreenGet(0));
+        game.Input.Press(Controls.MouseElement.LeftButton);
+        game.Step();
         CursorPositionNormalizedSet(0, default, scaleZero: false);
+        if (isOnOption)
+            CursorOnOptionSet(0);
         Hold(1503, 298);
+        game.Run(seconds: 1);
         Assert.Equal(new(960, 540), CursorPositionScreenGet(0));
+        game.Run(seconds: 0.5);
+        Assert.Equal(comesBack ? new(1503, 298) : new(960, 540), CursorPositionScreenGet(0));
         Hold(1480, 300);
         Hold(1481, 300);
         Assert.Equal(new(1481, 300), CursorPositionScreenGet(0));
 
         void Hold(float x, float y)
         {
-            game.Input.Devices.HoldPointer(new(x, y));
+            game.Input.Devices.HoldPointer(new(x, y), taps);
             game.Step();
         }
     }

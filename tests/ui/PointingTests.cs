@@ -36,6 +36,30 @@ public sealed class PointingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The first tap only shows what is there.</summary>
+    [Fact]
+    public void In_a_remote_desktop_the_cross_goes_where_the_player_taps()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        var menu = new TestMenu(Ahead, new(2, 0, 5));
+        game.Run(Rest);
+        var cross = AimCrossScript.instance!.crossHolder!.Rect;
+        var place = Sight.Of(menu.Boxes[1].Transform.Position);
+        for (var taps = 0; taps < 2; taps++)
+        {
+            game.Input.Devices.HoldPointer(place * Application.WindowSize, taps: true);
+            game.Run(0.1);
+            Assert.Equal((1, 0), (menu.Hovered, menu.Selected.Count));
+            Assert.Equal(place.X, cross.AnchorMin.X, 0.001);
+            game.Input.Press(MouseElement.LeftButton);
+            game.Run(Rest);
+        }
+        Assert.Equal([1], menu.Selected);
+        game.Input.Devices.HoldPointer(place * Application.WindowSize);
+        game.Run(0.1);
+        Assert.Equal((0, 0.5f), (menu.Hovered, cross.AnchorMin.X));
+    }
+
     [Theory]
     [InlineData(5, 4, 1)]        // The nearer one hides the other.
     [InlineData(9.5f, 11, 0)]

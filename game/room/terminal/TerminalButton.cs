@@ -25,7 +25,7 @@ public class TerminalButton : Component
             return Input.Devices.Touches.Count == 1 ? MobileMaster.instance!.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false) : null;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
             return VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX);
-        return AimCrossScript.IsEnabled() ? new Vector2(0.5f) : null;
+        return AimCrossScript.IsEnabled() ? AimCrossScript.Place : null;
     }
 
     public bool IsMouseOver() => Pointer() is { } place && GameObject.Rect.IsSeenAt(CameraGame.firstInstance!.myCamera!, place);

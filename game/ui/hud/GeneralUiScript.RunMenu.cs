@@ -97,6 +97,7 @@ public sealed partial class GeneralUiScript
             Open(title, [Option("SCREEN_MENU_OPTION_CONTINUE"), newRun, seeded], _IntroMenuContinue, _IntroMenuNewGame, _IntroMenuNewSeededGame);
         else
             Open(title, [newRun, seeded], _IntroMenuNewGame, _IntroMenuNewSeededGame);
+        VirtualCursors.CursorOnOptionSet(PLAYER_INDEX);
         Sound.Play("SoundMenuPopUp");
 
         static string Option(string key) => Strings.Translated(Strings.SantizationKind.menus, key);

@@ -85,6 +85,7 @@ public sealed partial class IntroScript
         // Whoever only clicks on gets the first language, not the one that happens to stand in the middle.
         var first = languageSelectionHolder.AnchoredPosition + languagesButtons[0].GameObject.Rect.AnchoredPosition;
         VirtualCursors.CursorPositionPictureSet(PLAYER_INDEX, first / canvas!.ReferenceSize + new Vector2(0.5f), scaleZero: true);
+        VirtualCursors.CursorOnOptionSet(PLAYER_INDEX);
     }
 
     private int LanguageAtCursor()

@@ -13,6 +13,10 @@ public sealed class AimCrossScript : Singleton<AimCrossScript>
     /// <summary>Also while its pictures are hidden for a photograph: it still points.</summary>
     public static bool IsEnabled() => instance.Exists() && instance.crossHolder.Exists() && instance.crossHolder.ActiveSelf;
 
+    /// <summary>A part of the picture, from (0, 0) to (1, 1): its middle, but where a remote pointer taps the cross goes along.</summary>
+    public static Vector2 Place =>
+        Input.Devices is { PointerTaps: true, PointerHeld: { } held } ? ScreenCoordinatesUtility.ScreenToPicture(held) : new(0.5f);
+
     protected override void Awake()
     {
         base.Awake();
@@ -25,6 +29,7 @@ public sealed class AimCrossScript : Singleton<AimCrossScript>
         if (!Tick.IsGameRunning || !PlatformMaster.IsInitialized())
             return;
         crossHolder!.SetActive(PlayerLooksAround());
+        crossHolder.Rect.AnchorMin = crossHolder.Rect.AnchorMax = Place;
         if (ConsolePrompt.captureMode == shouldHideImagesOld)
             return;
         shouldHideImagesOld = ConsolePrompt.captureMode;

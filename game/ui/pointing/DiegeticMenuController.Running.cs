@@ -8,11 +8,17 @@ public sealed partial class DiegeticMenuController
     private const float DelayAfterBlock = 0.5f;
     private const float StepThreshold = 0.35f;
 
+    /// <summary>Seconds.</summary>
+    private const double TimeToSee = 0.3;
+
     private bool _isRunning;
-    private double runsSince;
+    private double runsSince, pointsSince;
     private Vector2 axisRawPrevious;
 
     protected override int UpdateOrder => FrameOrder.Menus;
+
+    /// <summary>Who taps in the room has pointed at nothing before. So the first tap only shows what a thing is, and the next one is for it.</summary>
+    private bool IsFirstTap => Input.Devices.PointerTaps && AimCrossScript.IsEnabled() && Tick.PassedTime - pointsSince < TimeToSee;
 
     private bool IsBlocked => OnCanRun is not null && !OnCanRun() || !IsCurrentMenu() || _navigationDisabledReasons.Count > 0;
 
@@ -105,9 +111,9 @@ public sealed partial class DiegeticMenuController
 
     private void ChooseByPointer(DiegeticMenuElement? direct, Buttons buttons)
     {
-        if (direct is null)
-            _hoveredElement = FindPointedAt();
-        if ((!buttons.Click && direct is null) || !CanSelectNow())
+        if (direct is null && FindPointedAt() is var found && found != _hoveredElement)
+            (_hoveredElement, pointsSince) = (found, Tick.PassedTime);
+        if (direct is null && (!buttons.Click || IsFirstTap) || !CanSelectNow())
             return;
         if (_hoveredElement.Exists())
             SelectHovered();

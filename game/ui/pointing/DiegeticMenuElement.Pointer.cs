@@ -20,7 +20,7 @@ public sealed partial class DiegeticMenuElement
             return false;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
             return IsPointedAt(VirtualCursors.CursorPositionPictureGet(PLAYER_INDEX), minimumMouseDistance);
-        return AimCrossScript.IsEnabled() && IsPointedAt(new(0.5f), minimumMouseDistance);
+        return AimCrossScript.IsEnabled() && IsPointedAt(AimCrossScript.Place, minimumMouseDistance);
     }
 
     public bool IsTouchOverMe()

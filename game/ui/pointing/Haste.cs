@@ -6,10 +6,10 @@ namespace Quarnvale;
 /// </summary>
 public sealed class Haste
 {
-    private const int PLAYER_INDEX = 0;
-
     /// <summary>Seconds. Who clicks on from line to line is faster.</summary>
-    private const double Pause = 1.2;
+    public const double Pause = 1.2;
+
+    private const int PLAYER_INDEX = 0;
 
     private double lastPress = Tick.PassedTime;
 
