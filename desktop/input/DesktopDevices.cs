@@ -154,12 +154,12 @@ public sealed class DesktopDevices : BufferedDevices, IDisposable
     /// <returns>How far it turns the view, in pixels.</returns>
     private Vector2 FollowRemotePointer(bool clicks)
     {
-        var place = remotePointer.Place - Raylib.GetWindowPosition();
-        var turn = remoteTaps.Follow(place, remotePointer.Way, remotePointer.Movement, clicks, Tick.TimeUnscaled);
+        var place = remotePointer.PlaceOnScreen - Raylib.GetWindowPosition();
+        var turn = remoteTaps.Follow(place, remotePointer.Way, remotePointer.Turn, clicks, Tick.TimeUnscaled);
         if (!remotePointer.IsAtWork)
             return default;
         if (remotePointer.IsAimed)
-            (PointerHeld, PointerTaps) = (FromBelow(remoteTaps.Place), remoteTaps.IsTapping);
+            (RemotePointerPosition, RemotePointerTaps) = (FromBelow(remoteTaps.Place), remoteTaps.IsTapping);
         knowsPointer = true;
         // The window adds up what it is told. Places make a sum in which movements would soon be lost.
         Raylib.SetMousePosition(0, 0);

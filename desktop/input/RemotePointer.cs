@@ -40,14 +40,14 @@ public sealed partial class RemotePointer : IDisposable
     /// <summary>Since then the player has taken it somewhere. Before that it needn't lie where the game shows the cursor.</summary>
     public bool IsAimed { get; private set; }
 
-    /// <summary>Of the pointer on the screen, in pixels from the upper left corner.</summary>
-    public Vector2 Place { get; private set; }
+    /// <summary>In pixels from the upper left corner.</summary>
+    public Vector2 PlaceOnScreen { get; private set; }
 
     /// <summary>How far the pointer went.</summary>
     public Vector2 Way { get; private set; }
 
-    /// <summary>The same, but none before it is at work.</summary>
-    public Vector2 Movement { get; private set; }
+    /// <summary>The same, as far as it turns the view: not before a remote pointer is at work.</summary>
+    public Vector2 Turn { get; private set; }
 
     /// <summary>To be told once a frame which movement the window tells, and whether it may be one that nobody made.</summary>
     public void Refresh(Vector2 told, bool leaps)
@@ -63,9 +63,9 @@ public sealed partial class RemotePointer : IDisposable
     /// <summary>The same, with where the pointer is now, and for when no mouse is plugged in.</summary>
     public void Refresh(Vector2 told, bool leaps, Vector2 now)
     {
-        (var from, Place) = (Place, now);
+        (var from, PlaceOnScreen) = (PlaceOnScreen, now);
         Way = leaps ? default : now - from;
-        Movement = IsAtWork ? Way : default;
+        Turn = IsAtWork ? Way : default;
         IsAtWork = !leaps && (told == default ? IsAtWork || wentUntold : IsPlace(told, from));
         wentUntold = !leaps && told == default && Vector2.Distance(now, from) > LeastWay;
         if (leaps && now != from)
@@ -96,7 +96,7 @@ public sealed partial class RemotePointer : IDisposable
     /// <summary>One or more places, added up.</summary>
     private bool IsPlace(Vector2 told, Vector2 from)
     {
-        var least = Vector2.Min(from, Place) - Vector2.One;
-        return told.X >= least.X && told.Y >= least.Y && Vector2.Distance(told, Place) < Vector2.Distance(told, Place - from);
+        var least = Vector2.Min(from, PlaceOnScreen) - Vector2.One;
+        return told.X >= least.X && told.Y >= least.Y && Vector2.Distance(told, PlaceOnScreen) < Vector2.Distance(told, PlaceOnScreen - from);
     }
 }

@@ -20,7 +20,9 @@ public sealed class RemoteTaps
     private float secondsSinceLeap;
     private float secondsStill = float.PositiveInfinity;
     private int framesSinceClick;
-    private bool taps;
+
+    /// <summary>The pointer got where it is by a tap.</summary>
+    private bool hasTapped;
 
     /// <summary>Until the pointer is moved without a click.</summary>
     public bool IsTapping { get; private set; }
@@ -35,24 +37,27 @@ public sealed class RemoteTaps
         turn = Weigh(way, turn, clicks, seconds);
         framesSinceClick = clicks ? 0 : framesSinceClick + 1;
         if (!IsTapping || framesSinceClick is 0 or > LateClicks.Frames)
-            (Place, IsTapping) = (place, taps);
+            (Place, IsTapping) = (place, hasTapped);
         return IsTapping ? default : turn;
     }
 
+    /// <summary>Holds a leap's turn back until a click makes it a tap, or none comes.</summary>
     private Vector2 Weigh(Vector2 way, Vector2 turn, bool clicks, float seconds)
     {
+        // After a tap, any movement may lead to the next one.
+        var (leastRest, leastLeap) = hasTapped ? (0, 0) : (LeastRest, LeastLeap);
+        var mayLeadToTap = secondsStill > leastRest && way.Length() > leastLeap;
         var isStill = way == default;
-        var hasRested = secondsStill > (taps ? 0 : LeastRest);
         secondsStill = isStill ? secondsStill + seconds : 0;
         secondsSinceLeap += seconds;
-        if (leap is null && hasRested && way.Length() > (taps ? 0 : LeastLeap))
+        if (leap is null && mayLeadToTap)
             (leap, secondsSinceLeap) = (turn, 0);
         else if (leap is { } held && (!isStill || secondsSinceLeap > MostSecondsToClick))
-            (turn, leap, taps) = (turn + held, null, false);
+            (turn, leap, hasTapped) = (turn + held, null, false);
         else
-            taps &= isStill;
+            hasTapped &= isStill;
         if (leap is not null && clicks)
-            (leap, taps) = (null, true);
+            (leap, hasTapped) = (null, true);
         return leap is null ? turn : default;
     }
 }

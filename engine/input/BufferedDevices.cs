@@ -16,9 +16,9 @@ public abstract class BufferedDevices : IInputDevices
 
     public Vector2 LastPointerMovement { get; private set; }
 
-    public Vector2? PointerHeld { get; protected set; }
+    public Vector2? RemotePointerPosition { get; protected set; }
 
-    public bool PointerTaps { get; protected set; }
+    public bool RemotePointerTaps { get; protected set; }
 
     public Vector2 Scroll { get; protected set; }
 
@@ -42,7 +42,7 @@ public abstract class BufferedDevices : IInputDevices
         for (var i = 0; i < Gamepads.Count; i++)
             Gamepads[i].BeginFrame();
         (LastPointerMovement, PointerMovement) = (PointerMovement, default);
-        (PointerHeld, PointerTaps) = (null, false);
+        (RemotePointerPosition, RemotePointerTaps) = (null, false);
         (LastScroll, Scroll) = (Scroll, default);
         TypedText = "";
         touches.Clear();

@@ -17,10 +17,10 @@ public interface IInputDevices
     Vector2 LastPointerMovement { get; }
 
     /// <summary>Where on the window a remote desktop holds the pointer, in pixels from the lower left corner. Null when a mouse leads it.</summary>
-    Vector2? PointerHeld => null;
+    Vector2? RemotePointerPosition => null;
 
     /// <summary>It goes from click to click there, as a finger does, and means what lies under it.</summary>
-    bool PointerTaps => false;
+    bool RemotePointerTaps => false;
 
     /// <summary>Notches of the wheel: y away from the hand, x to the right.</summary>
     Vector2 Scroll { get; }

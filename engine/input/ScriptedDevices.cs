@@ -124,7 +124,7 @@ public sealed class ScriptedDevices : BufferedDevices
         foreach (var pad in pads)
             pad.Play();
         (PointerPosition, PointerMovement, Scroll, TypedText) = (pointer, movement, scroll, typed);
-        (PointerHeld, PointerTaps) = (held, taps);
+        (RemotePointerPosition, RemotePointerTaps) = (held, taps);
         (movement, scroll, typed) = (default, default, "");
         ReadFingers(touches);
     }

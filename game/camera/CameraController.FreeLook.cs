@@ -58,7 +58,7 @@ public sealed partial class CameraController
         _canFreeLook = true;
         freeCameraRotation.X = Signed(freeCameraRotation.X);
         // A remote pointer may leap to what closes a menu, and click, all in one frame.
-        if (couldFreeLook || Input.Devices.PointerHeld is null)
+        if (couldFreeLook || Input.Devices.RemotePointerPosition is null)
             TurnFreely(look);
         freeCameraRotation = new(Math.Clamp(freeCameraRotation.X, -SteepestPitch, SteepestPitch), Signed(freeCameraRotation.Y), 0);
 

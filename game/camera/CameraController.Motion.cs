@@ -170,6 +170,6 @@ public sealed partial class CameraController
     private readonly record struct Look(float Right, float Up, bool IsByMouse, Vector2 Sensitivity, Vector2 Cursor)
     {
         /// <summary>The view leans toward the cursor. Under taps it keeps still: what the player aims at would slip away.</summary>
-        internal Vector2 Lean => Input.Devices.PointerTaps ? Vector2.Zero : Cursor;
+        internal Vector2 Lean => Input.Devices.RemotePointerTaps ? Vector2.Zero : Cursor;
     }
 }

@@ -130,7 +130,7 @@ public sealed partial class CameraController
         {
             var beyond = Beyond(look.Cursor.X);
             // A remote pointer turns the view once, until it has come back from the edge by itself.
-            if (Input.Devices.PointerHeld is null || beyond != (lastBeyond ?? beyond))
+            if (Input.Devices.RemotePointerPosition is null || beyond != (lastBeyond ?? beyond))
                 SlotMachineLook_Set(NextSide(beyond));
             lastBeyond = beyond;
         }

@@ -14,7 +14,7 @@ public sealed partial class CameraController
             return;
         instance._slotMachineLookingOnSides = side;
         // A cursor that stayed at the edge would turn the view on to the next side. A remote pointer does stay there.
-        if (side != Side.undefined && Input.Devices.PointerHeld is null)
+        if (side != Side.undefined && Input.Devices.RemotePointerPosition is null)
             VirtualCursors.CursorPositionNormalizedSet(PLAYER_INDEX, Vector2.Zero, scaleZero: true);
 
         var menu = DiegeticMenuController.SlotMenu;

@@ -30,6 +30,9 @@ public sealed partial class VirtualCursors
     public static bool IsCursorVisible(Controls.PlayerExt? player, bool considerPlayingState = true) =>
         IsCursorVisible(Controls.GetPlayerIndex(player), considerPlayingState);
 
+    /// <summary>In this frame: before it the player couldn't see what it points at.</summary>
+    public static bool CursorHasAppeared(int playerIndex) => Of(playerIndex) is { HasAppeared: true };
+
     /// <summary>At once; the target is eased toward.</summary>
     public static void CursorScale_Set(int playerIndex, float value) => Of(playerIndex)?.Scale = value;
 
@@ -132,7 +135,7 @@ public sealed partial class VirtualCursors
     {
         if (Of(playerIndex) is not { } cursor)
             return;
-        (cursor.Position, cursor.Parted, cursor.IsOnOption) = (screenPosition, Input.Devices.PointerHeld ?? Nowhere, false);
+        (cursor.Position, cursor.Parted, cursor.IsOnOption) = (screenPosition, Input.Devices.RemotePointerPosition ?? Nowhere, false);
         if (scaleZero)
             cursor.Scale = 0;
     }

@@ -63,11 +63,13 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
         {
             var cursor = cursors[i];
             (cursor.WasClicking, cursor.IsClicking) = (cursor.IsClicking, false);
+            var wasVisible = cursor.IsVisible;
             Move(cursor, i, screen);
             Resize(cursor);
             if (cursorSmartVisibility_EnableState)
                 SmartVisibility(cursor, i);
             cursor.IsVisible &= cursor.IsDesired;
+            cursor.HasAppeared = cursor.IsVisible && !wasVisible;
             cursor.Image.Enabled = cursor.IsVisible && Controls.PlayerIsPlaying(i) && !IsFinger(i);
             if (cursor.Image.Enabled)
                 cursor.IsClicking = Controls.MouseButton_HoldGet(i, Controls.MouseElement.LeftButton) || IsClickOfStick(cursor, i);
@@ -89,15 +91,20 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
     {
         var speed = GetMouseSpeedMultiplier_FromResolution() * Data.settings.VirtualCursorSensitivityGet(playerIndex) * SENSITIVITY_MULT;
         var moved = Vector2.Zero;
+        var comesBack = false;
         if (Controls.MouseButton_PressedGet(playerIndex, Controls.MouseElement.LeftButton))
             cursor.LastPress = Tick.PassedTimeUnscaled;
-        if (Input.Devices.PointerHeld is { } held)
+        if (Input.Devices.RemotePointerPosition is { } held)
         {
             var place = held - screen / 2;
             if (Vector2.Distance(held, cursor.Parted) > LeastAim * screen.Y)
                 (moved, cursor.Parted) = (place - cursor.Position, Nowhere);
-            else if (Input.Devices.PointerTaps && !cursor.IsOnOption && Tick.PassedTimeUnscaled - cursor.LastPress > Haste.Pause)
+            else if (Input.Devices.RemotePointerTaps && !cursor.IsOnOption && Tick.PassedTimeUnscaled - cursor.LastPress > Haste.Pause)
+            {
                 (cursor.Position, cursor.Unaimed, cursor.Parted) = (place, place, Nowhere);
+                // Else the next tap at the same place would only show it. Who uses keys sees what they highlight.
+                comesBack = Controls.GetPlayerByIndex(playerIndex) is { lastInputKindUsed: Controls.InputKind.Mouse };
+            }
         }
         else if (!IsFinger(playerIndex))
             moved += speed * new Vector2(
@@ -108,7 +115,7 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
             moved += stickSpeed * Stick(playerIndex, Controls.JoystickElement.RightStickX, Controls.JoystickElement.RightStickY);
         if (cursor.FollowsLeftStick)
             moved += stickSpeed * Stick(playerIndex, Controls.JoystickElement.LeftStickX, Controls.JoystickElement.LeftStickY);
-        (cursor.HadMoved, cursor.HasMoved) = (cursor.HasMoved, moved.LengthSquared() >= LeastMovement);
+        (cursor.HadMoved, cursor.HasMoved) = (cursor.HasMoved, comesBack || moved.LengthSquared() >= LeastMovement);
         cursor.Position = Vector2.Clamp(cursor.Position + moved, -screen / 2, screen / 2);
         cursor.IsAimed |= Vector2.Distance(cursor.Position, cursor.Unaimed) > LeastAim * screen.Y;
     }
@@ -172,6 +179,9 @@ public sealed partial class VirtualCursors : Survivor<VirtualCursors>
         internal float ScaleTarget { get; set; } = 1;
 
         internal bool IsVisible { get; set; }
+
+        /// <summary>In this frame.</summary>
+        internal bool HasAppeared { get; set; }
 
         /// <summary>The screen wants a cursor.</summary>
         internal bool IsDesired { get; set; }

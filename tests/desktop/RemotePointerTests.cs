@@ -38,9 +38,9 @@ public sealed class RemotePointerTests
         pointer.Refresh(new(305, 300), false, new(305, 300));
         pointer.Refresh(new(-4000, -2000), true, new(640, 360));
         pointer.Refresh(new(x, y), false, new(x, y));
-        Assert.Equal((true, false, default), (pointer.IsAtWork, pointer.IsAimed, pointer.Movement));
+        Assert.Equal((true, false, default), (pointer.IsAtWork, pointer.IsAimed, pointer.Turn));
         pointer.Refresh(new(x + 20, y), false, new(x + 20, y));
-        Assert.Equal((true, new(20, 0)), (pointer.IsAimed, pointer.Movement));
+        Assert.Equal((true, new(20, 0)), (pointer.IsAimed, pointer.Turn));
     }
 
     [Fact]

@@ -136,11 +136,26 @@ public sealed class MachineTests
         SimplePlayer.Controller._GotoGambling_Max();
         game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
         game.Run(2);
+        game.Input.MoveBy(new(4, 0));
+        game.Step();
         game.Press(Controls.MouseElement.LeftButton);
         game.Run(0.1);
         Assert.InRange(Round.Machine.leverButtonVisualizer.GetCurrentProgress(), 0.1f, 0.3f);
         game.Run(0.3);
         Assert.Equal((0, 7), (Round.Machine.leverButtonVisualizer.GetCurrentProgress(), GameplayData.SpinsLeftGet()));
+    }
+
+    [Fact]
+    public void Who_clicks_before_there_is_a_pointer_pulls_the_highlighted_lever()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        game.Run(2);
+        Assert.Equal((false, Round.Machine.leverMenuElement), (VirtualCursors.IsCursorVisible(0), DiegeticMenuController.SlotMenu!.HoveredElement));
+        game.Press(Controls.MouseElement.LeftButton);
+        game.Run(0.5);
+        Assert.Equal((true, 6), (SlotMachineScript.IsSpinning(), GameplayData.SpinsLeftGet()));
     }
 
     /// <summary>Nothing stops the reels, least of all when the lever pulls itself.</summary>

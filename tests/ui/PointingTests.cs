@@ -36,16 +36,19 @@ public sealed class PointingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The first tap only shows what is there.</summary>
-    [Fact]
-    public void In_a_remote_desktop_the_cross_goes_where_the_player_taps()
+    /// <summary>Where a click pays, the first tap only shows for what.</summary>
+    [Theory]
+    [InlineData(GuideType.terminal, 1)]
+    [InlineData(GuideType.store_refresh, 2)]
+    public void In_a_remote_desktop_the_cross_goes_where_the_player_taps(GuideType thing, int tapsNeeded)
     {
         using var game = HeadlessGame.Start().InRoom();
         var menu = new TestMenu(Ahead, new(2, 0, 5));
+        menu.Boxes[1].promptGuideType = thing;
         game.Run(Rest);
         var cross = AimCrossScript.instance!.crossHolder!.Rect;
         var place = Sight.Of(menu.Boxes[1].Transform.Position);
-        for (var taps = 0; taps < 2; taps++)
+        for (var taps = 0; taps < tapsNeeded; taps++)
         {
             game.Input.Devices.HoldPointer(place * Application.WindowSize, taps: true);
             game.Run(0.1);
@@ -58,6 +61,29 @@ public sealed class PointingTests
         game.Input.Devices.HoldPointer(place * Application.WindowSize);
         game.Run(0.1);
         Assert.Equal((0, 0.5f), (menu.Hovered, cross.AnchorMin.X));
+
+        // A gamepad aims with the middle, wherever the last tap was.
+        game.Input.Devices.HoldPointer(place * Application.WindowSize, taps: true);
+        game.Run(0.1);
+        game.Input.Press(Controls.JoystickSelectionButton_GetByPlatform());
+        game.Run(0.1);
+        Assert.Equal([1, 0], menu.Selected);
+    }
+
+    [Fact]
+    public void A_menu_that_opens_under_a_tap_takes_the_next_one_at_the_same_place()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        game.Run(Rest);
+        game.Input.Devices.HoldPointer(Application.WindowSize * new Vector2(0.5f, 0.48f), taps: true);
+        game.Run(0.2);
+        foreach (var isOpen in (bool[])[true, false])
+        {
+            game.Input.Press(MouseElement.LeftButton);
+            game.Run(3);
+            Assert.Equal(isOpen, ScreenMenuScript.IsEnabled());
+        }
+        Assert.Equal(7, GameplayData.SpinsLeftGet());
     }
 
     [Theory]

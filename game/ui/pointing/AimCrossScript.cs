@@ -15,7 +15,10 @@ public sealed class AimCrossScript : Singleton<AimCrossScript>
 
     /// <summary>A part of the picture, from (0, 0) to (1, 1): its middle, but where a remote pointer taps the cross goes along.</summary>
     public static Vector2 Place =>
-        Input.Devices is { PointerTaps: true, PointerHeld: { } held } ? ScreenCoordinatesUtility.ScreenToPicture(held) : new(0.5f);
+        GoesToTaps && Input.Devices.RemotePointerPosition is { } tap ? ScreenCoordinatesUtility.ScreenToPicture(tap) : new(0.5f);
+
+    /// <summary>Until the player takes a gamepad, which aims with the middle.</summary>
+    public static bool GoesToTaps => Input.Devices.RemotePointerTaps && !Controls.PlayerIsUsingJoystick(0);
 
     protected override void Awake()
     {

@@ -8,17 +8,19 @@ public sealed partial class DiegeticMenuController
     private const float DelayAfterBlock = 0.5f;
     private const float StepThreshold = 0.35f;
 
-    /// <summary>Seconds.</summary>
-    private const double TimeToSee = 0.3;
+    /// <summary>Seconds. Who taps on and on at one place is faster than the second.</summary>
+    private const double TimeToSee = 0.3, TimeToThink = 2.5;
 
     private bool _isRunning;
-    private double runsSince, pointsSince;
+    private double runsSince, pointsSince, clickedAt;
     private Vector2 axisRawPrevious;
 
     protected override int UpdateOrder => FrameOrder.Menus;
 
-    /// <summary>Who taps in the room has pointed at nothing before. So the first tap only shows what a thing is, and the next one is for it.</summary>
-    private bool IsFirstTap => Input.Devices.PointerTaps && AimCrossScript.IsEnabled() && Tick.PassedTime - pointsSince < TimeToSee;
+    /// <summary>Who taps in the room has pointed at nothing before. Where a click pays, the first tap only shows for what.</summary>
+    private bool OnlyShows => AimCrossScript.GoesToTaps && AimCrossScript.IsEnabled() && _hoveredElement is { TakesMoney: true }
+        && (Tick.PassedTime - pointsSince < TimeToSee
+            || (!VirtualCursors.CursorIsAimed(PLAYER_INDEX) && Tick.PassedTime - clickedAt < TimeToThink));
 
     private bool IsBlocked => OnCanRun is not null && !OnCanRun() || !IsCurrentMenu() || _navigationDisabledReasons.Count > 0;
 
@@ -40,7 +42,7 @@ public sealed partial class DiegeticMenuController
         // The elements have dropped the pointer while the menu rested, and a frame without a hovered one ends what depends on it.
         if (!ranBefore)
         {
-            runsSince = Tick.PassedTime;
+            runsSince = clickedAt = Tick.PassedTime;
             foreach (var element in elements)
                 if (element.Exists())
                     element.RefreshPointer();
@@ -92,7 +94,9 @@ public sealed partial class DiegeticMenuController
         var direct = FindDirect();
         if (direct is not null)
             _hoveredElement = direct;
-        if (PointerIsUsed)
+        // Who comes back in the middle of a round sees no cursor, but a lever that asks for a click. A tap knows its place without one.
+        var isForHighlighted = isSlotMenu && buttons.Click && VirtualCursors.CursorHasAppeared(PLAYER_INDEX) && !Input.Devices.RemotePointerTaps;
+        if (PointerIsUsed && !isForHighlighted)
             ChooseByPointer(direct, buttons);
         else if (allowButtonsNavigation)
             ChooseByButtons(direct, step, buttons);
@@ -113,7 +117,10 @@ public sealed partial class DiegeticMenuController
     {
         if (direct is null && FindPointedAt() is var found && found != _hoveredElement)
             (_hoveredElement, pointsSince) = (found, Tick.PassedTime);
-        if (direct is null && (!buttons.Click || IsFirstTap) || !CanSelectNow())
+        var isForSomething = buttons.Click && !OnlyShows;
+        if (buttons.Click)
+            clickedAt = Tick.PassedTime;
+        if (direct is null && !isForSomething || !CanSelectNow())
             return;
         if (_hoveredElement.Exists())
             SelectHovered();

@@ -1,3 +1,5 @@
+using GuideType = Quarnvale.PromptGuideScript.GuideType;
+
 namespace Quarnvale;
 
 /// <summary>Makes a thing in the room selectable. The thing also has a collider, and mostly an outline.</summary>
@@ -28,7 +30,7 @@ public sealed partial class DiegeticMenuElement : Component
     /// <summary>Selects this element from anywhere in its menu.</summary>
     public Controls.InputAction directAction = Controls.InputAction._UNDEFINED;
 
-    public PromptGuideScript.GuideType promptGuideType = PromptGuideScript.GuideType.Undefined;
+    public GuideType promptGuideType = GuideType.Undefined;
 
     /// <summary>How far from the camera the pointer still counts.</summary>
     public float minimumMouseDistance = 8;
@@ -50,6 +52,12 @@ public sealed partial class DiegeticMenuElement : Component
 
     private Controls.PlayerExt? player;
     private float justSelectedAnimationTimer;
+
+    /// <summary>At once, without a question.</summary>
+    public bool TakesMoney => promptGuideType
+        is GuideType.atm_insertCoin
+        or (>= GuideType.store_box0 and <= GuideType.store_refresh)
+        or (>= GuideType.store_speedyBox0 and <= GuideType.store_speedyBox2);
 
     protected override int UpdateOrder => FrameOrder.MenuElements;
 
