@@ -107,19 +107,22 @@ public sealed class DepositTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>However fast, with a hand that isn't quite still, and with a finger that stays where it is.</summary>
+    /// <summary>However fast, with a hand that isn't quite still, and with a finger or taps that stay where they are.</summary>
     [Theory]
     [InlineData(0.33, false)]
     [InlineData(1.5, false)]
     [InlineData(1.5, true)]
-    public void Who_clicks_on_after_a_paid_debt_pays_nothing_for_the_next_one(double seconds, bool isFinger)
+    [InlineData(1.5, false, true)]
+    public void Who_clicks_on_after_a_paid_debt_pays_nothing_for_the_next_one(double seconds, bool isFinger, bool isRemote = false)
     {
         using var game = HeadlessGame.Start(new() { Platform = isFinger ? PlatformMaster.PlatformKind.Android : null }).InRoom();
         game.Run(seconds: 1);
         GameplayData.CoinsSet(107);
         GameplayData.DepositSet(GameplayData.DebtGet() - 1);
         SimplePlayer.LookAt(RoomPlan.Atm.FocusPoint);
-        game.Run(seconds: 0.2);
+        if (isRemote)
+            game.Input.Devices.HoldPointer(Application.WindowSize / 2, taps: true);
+        game.Run(seconds: 0.5);
         // The first click puts the memo away.
         Click();
         Click();
@@ -133,6 +136,8 @@ public sealed class DepositTests
         Assert.Equal((106, 1), ((int)GameplayData.CoinsGet(), (int)GameplayData.DebtIndexGet()));
 
         SimplePlayer.LookAt(RoomPlan.Atm.FocusPoint);
+        if (isRemote)
+            game.Input.Devices.HoldPointer(Application.WindowSize * 0.48f, taps: true);
         game.Run(seconds: 0.5);
         Click();
         Assert.Equal(96, GameplayData.CoinsGet());

@@ -17,6 +17,9 @@ public sealed partial class ATMScript
     private const float LookAtOffer = 1.5f;
     private const int DrawersForCostRemark = 3;
 
+    /// <summary>From the ATM's screen to just above the ATM.</summary>
+    private const float Higher = 2.4f;
+
     public void DebtClearCutsceneStart()
     {
         if (debtClearCutscenePlaying)
@@ -274,20 +277,23 @@ public sealed partial class ATMScript
     private static void LookAt(CameraPose pose, float speed) => CameraController.SetPosition(pose, instant: false, speed);
 
     /// <summary>
-    /// Whoever has just paid may still be pressing, and would pay for the next debt. So the pointer comes back to the new deadline's
-    /// number, which hangs above the counter.
+    /// Whoever has just paid may still be pressing, and would pay for the next debt. So the view comes back a little higher, with the cross
+    /// just above the ATM.
     /// </summary>
     private static void LookBack(PaidDeadline paid)
     {
         LookAt(paid.PoseBefore, 0);
         CameraController.SetFreeCameraRotation(paid.RotationBefore);
-        if (!paid.IsByHand)
+        // Taps pay nothing until they go elsewhere, or pause.
+        VirtualCursors.CursorAimReset(PLAYER_INDEX);
+        if (!paid.IsByHand || AimCrossScript.GoesToTaps)
             return;
         var eyes = CameraController.instance!.freeCamTransform!;
         eyes.LookAt(RoomPlan.Atm.FocusPoint);
-        // A finger presses anywhere in the picture, and not in its middle.
-        var aside = MobileMaster.IsFingerUsed ? paid.RotationBefore - eyes.EulerAngles : Vector3.Zero;
-        eyes.LookAt(RoomPlan.DeadlineMonitor.FocusPoint);
+        // A finger presses anywhere in the picture, and not in its middle: the whole ATM has to make way.
+        var isFinger = MobileMaster.IsFingerUsed;
+        var aside = isFinger ? paid.RotationBefore - eyes.EulerAngles : Vector3.Zero;
+        eyes.LookAt(isFinger ? RoomPlan.DeadlineMonitor.FocusPoint : RoomPlan.Atm.FocusPoint + new Vector3(0, Higher, 0));
         CameraController.SetFreeCameraRotation(eyes.EulerAngles + aside);
     }
 
