@@ -107,9 +107,10 @@ public static partial class Strings
         return cost > GameplayData.ThriskTicketsGet() ? $"<color=red>{price}</color>" : price;
     }
 
+    /// <summary>As wide as the large bet's, for the bets stand one below the other.</summary>
     private static string BetCost(Func<BigInteger> cost) => GameplayData.GetHypotehticalMaxSpinsBuyable() <= 0
         ? $"0 {TEXT_SPRITE_COIN_SYMBOL_ORANGE_32}"
-        : $"-{cost()} {TEXT_SPRITE_COIN_SYMBOL_ORANGE_32}";
+        : $"{$"-{cost()}".PadLeft($"-{GameplayData.SpinCostMax_Get()}".Length)} {TEXT_SPRITE_COIN_SYMBOL_ORANGE_32}";
 
     /// <summary>Tickets for the small bet are promised only where it differs from the big one.</summary>
     private static string MiddleSpins()

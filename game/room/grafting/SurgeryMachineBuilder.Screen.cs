@@ -21,7 +21,7 @@ public static partial class SurgeryMachineBuilder
         var glass = thing.GlassForLayers(Screen, Whole, ScreenSize.X);
 
         machine.ecgScrollerImage = HeartTrace(glass);
-        machine.text_idleTitle = glass.Layer("Idle").Print("Title", Vector2.Zero, Whole * 0.8f, 0.11f);
+        machine.text_idleTitle = glass.Layer("Idle").Print("Title", new(0, 0.13f), new(0.8f, 0.36f), 0.11f);
         machine.text_idleTitle.Wraps = true;
         machine.text_idleTitle.GameObject.Add<CrtTextEffect>();
 
@@ -85,12 +85,12 @@ public static partial class SurgeryMachineBuilder
     /// <summary>Two on the left, two on the right.</summary>
     private static Vector2 PlaceOfIngredient(int index) => new(index < 2 ? -SideColumn : SideColumn, index % 2 == 0 ? 0.15f : -0.075f);
 
-    /// <summary>It runs in from the left, and out on the right.</summary>
+    /// <summary>It runs in from the left, and out on the right, below the title.</summary>
     private static RawImage HeartTrace(GameObject glass)
     {
         var window = glass.Layer("Heart");
         window.Add<ClipRect>();
-        var trace = window.Hang("Trace", new(0, 0.5f), Vector2.Zero, new(0.3f, 0.3f));
+        var trace = window.Hang("Trace", new(0, 0.22f), Vector2.Zero, new(0.3f, 0.3f));
         return trace.Add(new RawImage { Picture = Textures.HeartTrace, IgnoresPointer = true });
     }
 

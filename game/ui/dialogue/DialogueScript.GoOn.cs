@@ -13,7 +13,8 @@ public sealed partial class DialogueScript
 
     private void ShowGoOn()
     {
-        var isWaiting = allDialoguesInputDelay <= 0 && autoProgressTimer < 0 && linePlayer!.AllLettersShown && !(IsAskingQuestion() && IsOnLastLine);
+        var isWaiting = allDialoguesInputDelay <= 0 && autoProgressTimer < 0 && autoCloseTimer < 0
+            && linePlayer!.AllLettersShown && !(IsAskingQuestion() && IsOnLastLine);
         goOnTimer = isWaiting ? (goOnTimer + Tick.Time) % BlinkSeconds : 0;
         var isLit = isWaiting && goOnTimer < BlinkSeconds * LitPart;
         if (isLit == goOnPrompt!.GameObject.ActiveSelf)

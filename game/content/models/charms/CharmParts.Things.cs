@@ -17,7 +17,7 @@ public static partial class CharmParts
         .Paint(contents).Lathe(
             Vector3.Zero, [new(0.13f, 0), new(0.165f, 0.03f), new(0.165f, 0.27f), new(0.12f, 0.335f)], 10)
         .Coat(lid).Cylinder(new(0, 0.33f, 0), 0.135f, 0.08f, 10, 0.012f)
-        .Paint(Palette.Iron[7]).Box(new(-0.085f, 0.18f, -0.145f), new(Thin, 0.15f, Thin)).Box(new(-0.085f, 0.075f, -0.145f), new(Thin, 0.03f, Thin));
+        .Paint(Palette.Iron[7]).Put(streak => streak.Box(new(0, 0.18f, 0), new(Thin, 0.15f, 0.02f)).Box(new(0, 0.075f, 0), new(Thin, 0.03f, 0.02f)), new(-0.096f, 0, -0.132f), new(0, 36, 0));
 
     /// <summary>Upright and shut, its back to the left. What is on the cover lies at <see cref="BookCover"/>.</summary>
     public static MeshBuilder Book(this MeshBuilder mesh, Color cover, Color? pages = null) => mesh
