@@ -158,6 +158,34 @@ public sealed class MachineTests
         Assert.Equal((true, 6), (SlotMachineScript.IsSpinning(), GameplayData.SpinsLeftGet()));
     }
 
+    /// <summary>The view turns after it, and hides the cursor until the mouse moves again.</summary>
+    [Fact]
+    public void Who_throws_the_mouse_at_a_button_and_clicks_presses_it()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle);
+        game.Run(2);
+        // Where it is changes with the view.
+        for (var i = 0; i < 3; i++)
+        {
+            game.PointAt(Sight.Of(Round.Machine.autoSpinElement!.Transform.Position));
+            game.Run(0.3);
+        }
+        var button = VirtualCursors.CursorPositionGet(0);
+        game.PointAt(new(0.1f, 0.95f));
+        game.Run(0.5);
+        for (var frames = 4; frames > 0; frames--)
+        {
+            game.Input.MoveBy((button - VirtualCursors.CursorPositionGet(0)) / frames);
+            game.Step();
+        }
+        game.Run(0.3);
+        Assert.Equal((false, false), (VirtualCursors.IsCursorVisible(0), Round.Machine.autoSpin));
+        game.Press(Controls.MouseElement.LeftButton);
+        Assert.True(Round.Machine.autoSpin);
+    }
+
     /// <summary>Nothing stops the reels, least of all when the lever pulls itself.</summary>
     [Theory]
     [InlineData(false, true)]

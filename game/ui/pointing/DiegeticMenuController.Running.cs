@@ -95,7 +95,9 @@ public sealed partial class DiegeticMenuController
         if (direct is not null)
             _hoveredElement = direct;
         // Who comes back in the middle of a round sees no cursor, but a lever that asks for a click. A tap knows its place without one.
-        var isForHighlighted = isSlotMenu && buttons.Click && VirtualCursors.CursorHasAppeared(PLAYER_INDEX) && !Input.Devices.RemotePointerTaps;
+        // Where nothing is highlighted, only the view that turns after a fast mouse has hidden the cursor, and the click is for what lies there.
+        var isForHighlighted = isSlotMenu && buttons.Click && VirtualCursors.CursorHasAppeared(PLAYER_INDEX) && !Input.Devices.RemotePointerTaps
+            && _hoveredElement.Exists();
         if (PointerIsUsed && !isForHighlighted)
             ChooseByPointer(direct, buttons);
         else if (allowButtonsNavigation)
