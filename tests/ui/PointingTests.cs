@@ -70,6 +70,26 @@ public sealed class PointingTests
         Assert.Equal([1, 0], menu.Selected);
     }
 
+    /// <summary>The glass of a charm that is for sale may show another one. The ATM is just large.</summary>
+    [Theory]
+    [InlineData(GuideType.store_box0, 0, 0, 1)]
+    [InlineData(GuideType.atm_insertCoin, 1, 2, 3)]
+    public void A_second_tap_elsewhere_buys_no_charm(GuideType thing, params int[] selected)
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        var menu = new TestMenu(new Vector3(0, 0, 2));
+        menu.Boxes[0].promptGuideType = thing;
+        game.Run(Rest);
+        foreach (var (height, count) in new[] { 0.47f, 0.53f, 0.52f }.Zip(selected))
+        {
+            game.Input.Devices.HoldPointer(Application.WindowSize * new Vector2(0.5f, height), taps: true);
+            game.Run(0.1);
+            game.Input.Press(MouseElement.LeftButton);
+            game.Run(Rest);
+            Assert.Equal((0, count), (menu.Hovered, menu.Selected.Count));
+        }
+    }
+
     [Fact]
     public void A_menu_that_opens_under_a_tap_takes_the_next_one_at_the_same_place()
     {

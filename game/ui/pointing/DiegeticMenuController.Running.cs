@@ -11,8 +11,12 @@ public sealed partial class DiegeticMenuController
     /// <summary>Seconds. Who taps on and on at one place is faster than the second.</summary>
     private const double TimeToSee = 0.3, TimeToThink = 2.5;
 
+    /// <summary>Of the picture. Taps that mean the same lie closer together.</summary>
+    private const float WayToOtherTap = 0.05f;
+
     private bool _isRunning;
     private double runsSince, pointsSince, clickedAt;
+    private Vector2 tapsAt;
     private Vector2 axisRawPrevious;
 
     protected override int UpdateOrder => FrameOrder.Menus;
@@ -117,7 +121,8 @@ public sealed partial class DiegeticMenuController
 
     private void ChooseByPointer(DiegeticMenuElement? direct, Buttons buttons)
     {
-        if (direct is null && FindPointedAt() is var found && found != _hoveredElement)
+        var isOtherTap = IsOtherTap();
+        if (direct is null && FindPointedAt() is var found && (found != _hoveredElement || (isOtherTap && found is { SellsCharm: true })))
             (_hoveredElement, pointsSince) = (found, Tick.PassedTime);
         var isForSomething = buttons.Click && !OnlyShows;
         if (buttons.Click)
@@ -128,6 +133,15 @@ public sealed partial class DiegeticMenuController
             SelectHovered();
         else if (goBackIfClickNothing)
             Back();
+    }
+
+    private bool IsOtherTap()
+    {
+        if (!AimCrossScript.GoesToTaps)
+            return false;
+        var before = tapsAt;
+        tapsAt = AimCrossScript.Place;
+        return Vector2.Distance(before, tapsAt) > WayToOtherTap;
     }
 
     private DiegeticMenuElement? FindPointedAt()

@@ -54,9 +54,11 @@ public sealed partial class DiegeticMenuElement : Component
     private float justSelectedAnimationTimer;
 
     /// <summary>At once, without a question.</summary>
-    public bool TakesMoney => promptGuideType
-        is GuideType.atm_insertCoin
-        or (>= GuideType.store_box0 and <= GuideType.store_refresh)
+    public bool TakesMoney => SellsCharm || promptGuideType is GuideType.atm_insertCoin or GuideType.store_refresh;
+
+    /// <summary>Through its glass the player sees the next charm, but the pointer still finds this one.</summary>
+    public bool SellsCharm => promptGuideType
+        is (>= GuideType.store_box0 and <= GuideType.store_box2)
         or (>= GuideType.store_speedyBox0 and <= GuideType.store_speedyBox2);
 
     protected override int UpdateOrder => FrameOrder.MenuElements;
