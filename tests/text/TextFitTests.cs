@@ -27,6 +27,42 @@ public sealed class TextFitTests
         Assert.True(faults.Count == 0, $"{faults.Count} faults\n{string.Join('\n', faults)}");
     }
 
+    [Fact]
+    public void The_button_that_goes_on_covers_no_word()
+    {
+        List<string> covered = [];
+        using var game = HeadlessGame.Start().InRoom();
+        var (dialogue, call) = (DialogueScript.instance!, PhoneUiScript.instance!);
+        foreach (var (button, words, keys) in new[]
+            { (dialogue.goOnPrompt!, dialogue.linePlayer!, "DIALOGUE_"), (call.goOnPrompt!, call.dialogueText!, "ABILITY_REPLY_") })
+        {
+            button.Text = Controls.MapGetLastPrompt_TextSprite_FavorMouseOverKeyboard(0, Controls.InputAction.menuSelect)!;
+            foreach (var language in LanguageFolder.ToCheck().Prepend(LanguageFolder.English))
+                foreach (var (key, (_, text)) in language.Texts.Where(text => text.Key.StartsWith(keys, StringComparison.Ordinal)))
+                    if (Covers(button, words.GameObject.Get<Label>()!, text))
+                        covered.Add($"{language.Name}/{key}: {text}");
+        }
+        Assert.Empty(covered);
+    }
+
+    private static bool Covers(Label button, Label words, string text)
+    {
+        var (low, high) = button.LetterRect(0);
+        (low, high) = (InWorld(button, low), InWorld(button, high));
+        words.Text = Strings.Sanitize(Strings.SantizationKind.ui, text);
+        for (var letter = 0; letter < words.LetterCount; letter++)
+        {
+            // Small letters are about as high.
+            var (from, to) = words.LetterRect(letter);
+            var place = InWorld(words, new(to.X, float.Lerp(from.Y, to.Y, 0.35f)));
+            if (place.X > low.X && place.X < high.X && place.Y > low.Y && place.Y < high.Y)
+                return true;
+        }
+        return false;
+
+        static Vector2 InWorld(Label label, Vector2 place) => Vector3.Transform(new(place, 0), label.Transform.LocalToWorld).AsVector2();
+    }
+
     private static IEnumerable<string> Faults()
     {
         var labels = World.TopLevel.SelectMany(root => root.GetAllInChildren<Label>(includeInactive: true)).ToArray();

@@ -37,7 +37,7 @@ public static class PhoneUiBuilder
         var line = talk.Hang("Phone Dialogue Text", new(0, 1), new((Screen.X - LineSize.X) / 2 + 24, -122 - 14), LineSize - new Vector2(48, 28)).Line();
         (line.Wraps, line.AutoSize, line.MaxFontSize, line.MinFontSize) = (true, true, 24, 12);
 
-        var goOn = plate.Hang("Go On", LowerRight, new(-22, 16), new(36, 30)).Line();
+        var goOn = plate.Hang("Go On", LowerRight, new(-6, 4), new(36, 30)).Line();
         goOn.GameObject.SetActive(false);
 
         var cards = talk.Filling("Cards");
