@@ -23,8 +23,8 @@ public sealed partial class AbilityScript
         if (pieces.Count == 0)
             return;
         var drawer = DrawerForBone();
-        var inTheWay = PowerupScript.array_InDrawer[drawer];
-        if (inTheWay.Exists())
+        // Twice, for a black hole leaves another charm in its place.
+        for (var time = 0; time < 2 && PowerupScript.array_InDrawer[drawer] is var inTheWay && inTheWay.Exists(); time++)
             PowerupScript.ThrowAway(inTheWay.identifier, isInitializationCall: false);
         PowerupScript.PutInDrawer(pieces[R.Rng_Abilities.Range(0, pieces.Count)], isInitializationCall: false, drawer);
     }

@@ -198,6 +198,23 @@ public sealed class AbilityEffectTests : IDisposable
         }
     }
 
+    /// <summary>It gives back what the last graft was made of, into the drawer that it left.</summary>
+    [Fact]
+    public void A_black_hole_keeps_no_bone_out()
+    {
+        GameplayData.GraftLastCharm = Charm._Graft_CatToy;
+        GameplayData.LastSurgeryCharmsMaterials_Set([Charm.LuckyCat, Charm.FakeCoin]);
+        DrawersScript.Unlock(0);
+        PowerupScript.PutInDrawer_Quick(Charm._Graft_BlackHole);
+        for (var drawer = 1; drawer < 4; drawer++)
+        {
+            DrawersScript.Unlock(drawer);
+            AbilityScript.AFunc_OnPick_EvilGeneric_SpawnSkeletonPiece(null);
+        }
+        AbilityScript.AFunc_OnPick_EvilGeneric_SpawnSkeletonPiece(null);
+        Assert.All(PowerupScript.array_InDrawer, static charm => Assert.Equal(PowerupScript.Archetype.skeleton, charm!.archetype));
+    }
+
     [Fact]
     public void Texts_are_complete_and_only_descriptions_hold_tags()
     {
