@@ -11,7 +11,6 @@ public sealed partial class PowerupScript
             MagicPotion_Reroll(considerEquippedState: false);
         ReadLocks();
 
-        AngelHand_RemovePatterns();
         if (isNewGame)
             GameplayData.Powerup_Jimbo_ReshuffleAndReset();
         foreach (var row in Rows)

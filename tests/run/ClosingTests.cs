@@ -40,6 +40,7 @@ public sealed class ClosingTests : IDisposable
                 PowerupScript.Equip(charm.identifier, isInitializationCall: false, putInNotBoughtListIfFull: false);
             }
             GameplayData.Powerup_WeirdClock_DeadlineUses = 3;
+            RedButtonScript.instance!.Press();
             game.Run(seconds: 2);
             Close(game);
             left = RunAsSaved();
