@@ -11,10 +11,7 @@ public sealed partial class GameplayMaster
     public static void FCall_DepositTry()
     {
         if (ATMScript.IsDepositButtonDelayed())
-        {
-            RefuseAtAtm();
             return;
-        }
         var coins = GameplayData.CoinsGet();
         var amount = GameplayData.NextDepositAmmountGet(forceDefault: false);
         if (DeckBoxScript.ItsMemoryCardTime() && GameplayData.RunModifier_DealIsAvailable_Get())

@@ -99,7 +99,7 @@ public sealed class DepositTests
         Assert.Equal(CameraController.PositionKind.Free, CameraController.GetPositionKind());
 
         FCall_DepositTry();
-        Assert.Equal((75, true), ((int)GameplayData.DepositGet(), Sound.IsPlaying("SoundMenuError")));
+        Assert.Equal((75, false), ((int)GameplayData.DepositGet(), Sound.IsPlaying("SoundMenuError")));
         game.Run(seconds: 1.1);
         Assert.EndsWith("2", DeadlineScreenScript.instance!.deadlineText!.Text);
         FCall_DepositTry();
