@@ -211,6 +211,23 @@ public sealed class TerminalTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_finger_buys_the_offer_with_one_tap()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        game.Tap(new(0.99f, 0.99f));
+        GetPowerup_Quick(Identifier.Ankh)!.unlockPrice = 5;
+        TerminalScript.Initialize();
+        game.Run(seconds: 1);
+        LogIn(game);
+        game.Tap(new(0.5f));
+        game.Run(seconds: 0.2);
+        Assert.False(IsUnlocked(Identifier.Ankh));
+        game.Tap(Sight.Of(Terminal.navigationButton_Buy!.Transform.Position));
+        Assert.True(IsUnlocked(Identifier.Ankh));
+        Assert.Empty(game.Errors);
+    }
+
     private static bool IsBackInRoom() => !TerminalScript.IsLoggedIn() && GameplayMaster.GetGamePhase() == GameplayMaster.GamePhase.preparation;
 
     private static HeadlessGame LoggedIn()

@@ -63,7 +63,7 @@ public sealed partial class TerminalScript
         ChoosePointedNode();
         TurnPageByPointer(navigationButton_PageUp!, 1);
         TurnPageByPointer(navigationButton_PageDown!, -1);
-        var isBuying = IsPointedAt(navigationButton_Buy!) && Controls.IsPressed(Action.menuSelect);
+        var isBuying = IsPointedAt(navigationButton_Buy!) && Controls.IsSelecting(PLAYER_INDEX);
         ReadDirections();
         isBuying |= UsesGamepad && Controls.IsPressed(Action.menuSelect);
         KeepInCollection();
