@@ -211,6 +211,32 @@ public sealed class TerminalTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Over a remote desktop the pointer arrives and clicks at once; a key that selects hides it.</summary>
+    [Fact]
+    public void A_button_answers_to_a_pointer_that_comes_or_goes_with_the_press()
+    {
+        using var game = LoggedIn();
+        var button = Sight.Of(Terminal.navigationButton_PageUp!.Transform.Position);
+        game.Input.Devices.HoldPointer(ScreenCoordinatesUtility.PictureToScreen(button), taps: true);
+        game.Press(MouseElement.LeftButton);
+        Assert.Equal("2/17", Terminal.pageText!.Text);
+        game.PointAt(button);
+        game.Press(KeyboardElement.Return);
+        Assert.Equal("3/17", Terminal.pageText.Text);
+    }
+
+    [Fact]
+    public void A_click_that_only_brings_the_pointer_back_presses_no_button()
+    {
+        using var game = LoggedIn();
+        game.PointAt(Sight.Of(Terminal.navigationButton_Logout!.Transform.Position));
+        game.Press(KeyboardElement.RightArrow);
+        game.Press(MouseElement.LeftButton);
+        Assert.True(TerminalScript.IsLoggedIn());
+        game.Press(MouseElement.LeftButton);
+        Assert.False(TerminalScript.IsLoggedIn());
+    }
+
     [Fact]
     public void A_finger_buys_the_offer_with_one_tap()
     {

@@ -30,8 +30,8 @@ public class TerminalButton : Component
 
     public bool IsMouseOver() => Pointer() is { } place && GameObject.Rect.IsSeenAt(CameraGame.firstInstance!.myCamera!, place);
 
-    /// <summary>As of this frame.</summary>
-    public bool IsMouseOnMe() => _mouseOver;
+    /// <summary>A remote pointer arrives and clicks at once. A click that only brings the cursor into view means nothing.</summary>
+    public bool IsMouseOnMe() => Input.Devices.RemotePointerTaps && Pointer() is not null ? IsActiveAndEnabled && IsMouseOver() : _mouseOver;
 
     /// <summary>The browser's choice is on this button.</summary>
     public void HoveredState_Set(bool state)
