@@ -32,7 +32,8 @@ public sealed partial class SlotMachineScript
 
         SpinWinText_StopIfAny();
         bounceScript.SetBounceScale(BOUNCE_MEDIUM);
-        if (myMenuController.Exists())
+        // What stops the lever that pulls itself stays at hand for whoever plays without a pointer.
+        if (myMenuController.Exists() && !(autoSpin && myMenuController.HoveredElement == autoSpinElement))
             myMenuController.HoveredElement = null;
         if (leverMenuElement.Exists())
             leverMenuElement.RefreshHovering(false);

@@ -219,6 +219,38 @@ public sealed class MachineTests
     }
 
     [Fact]
+    public void A_gamepad_stops_the_lever_that_pulls_itself_with_one_press()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        game.Press(Controls.JoystickElement.LeftStickButton);
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle && DiegeticMenuController.SlotMenu!.IsRunning());
+        game.Press(Controls.JoystickElement.DPadLeft);
+        game.Press(Controls.JoystickElement.DPadLeft);
+        game.Press(Controls.JoystickSelectionButton_GetByPlatform());
+        Assert.True(Round.Machine.autoSpin);
+        game.RunUntil(static () => GameplayData.SpinsLeftGet() == 5);
+        game.Run(seconds: 0.5);
+        game.Press(Controls.JoystickSelectionButton_GetByPlatform());
+        Assert.False(Round.Machine.autoSpin);
+    }
+
+    [Fact]
+    public void A_click_elsewhere_does_not_stop_the_lever_that_pulls_itself()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        game.Press(Controls.KeyboardElement.UpArrow);
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(static () => SlotMachineScript.StateGet() == SlotMachineScript.State.idle && DiegeticMenuController.SlotMenu!.IsRunning());
+        game.Press(Controls.KeyboardElement.LeftArrow);
+        game.Press(Controls.KeyboardElement.LeftArrow);
+        game.Press(Controls.KeyboardElement.Space);
+        game.RunUntil(SlotMachineScript.IsSpinning);
+        game.Press(Controls.MouseElement.LeftButton);
+        Assert.True(Round.Machine.autoSpin);
+    }
+
+    [Fact]
     public void The_lever_that_pulls_itself_is_stopped_while_the_reels_turn()
     {
         using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();

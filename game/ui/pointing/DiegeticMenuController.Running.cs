@@ -100,8 +100,10 @@ public sealed partial class DiegeticMenuController
             _hoveredElement = direct;
         // Who comes back in the middle of a round sees no cursor, but a lever that asks for a click. A tap knows its place without one.
         // Where nothing is highlighted, only the view that turns after a fast mouse has hidden the cursor, and the click is for what lies there.
+        // The key that stays highlighted while the lever pulls itself asks for nothing.
         var isForHighlighted = isSlotMenu && buttons.Click && VirtualCursors.CursorHasAppeared(PLAYER_INDEX) && !Input.Devices.RemotePointerTaps
-            && _hoveredElement.Exists();
+            && _hoveredElement.Exists()
+            && !(SlotMachineScript.instance is { autoSpin: true } machine && _hoveredElement == machine.autoSpinElement);
         if (PointerIsUsed && !isForHighlighted)
             ChooseByPointer(direct, buttons);
         else if (allowButtonsNavigation)
