@@ -81,6 +81,19 @@ public sealed partial class Controls
         int playerIndex, InputAction actionPlus, InputAction actionMinus, bool ignoreIfNotPlaying = true) =>
         ActionAxisPair_GetValuePrevious(GetPlayerByIndex(playerIndex), actionPlus, actionMinus, ignoreIfNotPlaying);
 
+    /// <summary>
+    /// 1 or -1 in the frame in which keys or a stick get that far. No hand pushes a stick quite straight, and let go it springs back
+    /// beyond its middle: that presses an action, but is no step.
+    /// </summary>
+    public static int MenuStep(InputAction actionPlus, InputAction actionMinus)
+    {
+        return (GetsFar(actionPlus) ? 1 : 0) - (GetsFar(actionMinus) ? 1 : 0);
+
+        // Each for itself: whoever types fast still holds the key of one way when pressing that of the other.
+        static bool GetsFar(InputAction action) => IsFar(ActionAxis_GetValue(0, action)) && !IsFar(ActionAxis_GetValuePrevious(0, action));
+        static bool IsFar(float value) => Math.Abs(value) > JOYSTICK_MENU_DEADZONE;
+    }
+
     public static bool MenuDirectionalAny_PressedGet(int playerIndex) =>
         ActionButton_PressedGet(playerIndex, InputAction.menuMoveUp)
         || ActionButton_PressedGet(playerIndex, InputAction.menuMoveDown)

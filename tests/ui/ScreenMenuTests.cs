@@ -138,6 +138,38 @@ public sealed class ScreenMenuTests
         }
     }
 
+    /// <summary>It is pushed down once, a little aslant, and springs back beyond its middle.</summary>
+    [Fact]
+    public void A_stick_steps_as_often_as_it_is_pushed()
+    {
+        using var game = InTheRoom();
+        Open(cancelOption: 2, refresh: false);
+        game.Run(seconds: 1);
+        foreach (var (x, y) in ((float, float)[])[(0.3f, -0.9f), (0, 0), (0, 0.2f), (0, 0), (1, -0.15f), (1, 0), (1, -0.15f), (0, 0)])
+        {
+            game.Input.Move(Controls.JoystickElement.LeftStickX, x);
+            game.Input.Move(Controls.JoystickElement.LeftStickY, y);
+            game.Step();
+        }
+        game.Press(Controls.JoystickSelectionButton_GetByPlatform());
+        Assert.Equal(["half"], chosen);
+    }
+
+    /// <summary>Whoever types fast presses the next key before the last one is up.</summary>
+    [Fact]
+    public void A_key_steps_while_another_is_still_held()
+    {
+        using var game = InTheRoom();
+        Open(cancelOption: 2, refresh: false);
+        game.Run(seconds: 1);
+        game.Input.Hold(Key.DownArrow);
+        game.Step();
+        game.Press(Key.UpArrow);
+        game.Input.Release(Key.DownArrow);
+        game.Press(Key.Return);
+        Assert.Equal(["full"], chosen);
+    }
+
     private static HeadlessGame InTheRoom()
     {
         var game = HeadlessGame.Start().InRoom();

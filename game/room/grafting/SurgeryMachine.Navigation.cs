@@ -78,7 +78,7 @@ public sealed partial class SurgeryMachine
     /// <returns>Which way the strip goes: -1, 0 or 1.</returns>
     private int ReadButtons(out bool isSelecting)
     {
-        var axis = Pressed(Action.scrollUp) + Pressed(Action.menuMoveRight) - Pressed(Action.menuMoveLeft) - Pressed(Action.scrollDown);
+        var axis = Pressed(Action.scrollUp) + Controls.MenuStep(Action.menuMoveRight, Action.menuMoveLeft) - Pressed(Action.scrollDown);
         isSelecting = Pressed(Action.menuSelectNoMouse) > 0;
         var isPointing = VirtualCursors.IsCursorVisible(PLAYER_INDEX);
         var isOnLeft = isPointing && IsPointedAt(uiButton_Left!);

@@ -105,7 +105,7 @@ public sealed partial class IntroScript
     /// <summary>The first press, of whatever kind, only finds the first language.</summary>
     private static int StepLanguage(int index, bool isSelected)
     {
-        var step = (Controls.IsPressed(Action.menuMoveDown) ? 1 : 0) - (Controls.IsPressed(Action.menuMoveUp) ? 1 : 0);
+        var step = -Controls.MenuStep(Action.menuMoveUp, Action.menuMoveDown);
         if (index < 0)
             return step != 0 || isSelected ? 0 : -1;
         return Math.Clamp(index + step, 0, Translation.LanguagesInOrder.Count - 1);

@@ -59,7 +59,7 @@ public sealed partial class ScreenMenuScript
 
     private void Step()
     {
-        var direction = (Pressed(Action.menuMoveUp) ? 1 : 0) - (Pressed(Action.menuMoveDown) ? 1 : 0);
+        var direction = Controls.MenuStep(Action.menuMoveUp, Action.menuMoveDown);
         var selects = Pressed(Action.menuSelect);
         if (optionsIndex >= 0)
         {

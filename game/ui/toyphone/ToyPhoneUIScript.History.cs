@@ -74,15 +74,15 @@ public sealed partial class ToyPhoneUIScript
 
     private void Step(bool isSelecting)
     {
-        var (left, right) = (Controls.ActionButton_PressedGet(player, Action.menuMoveLeft), Controls.ActionButton_PressedGet(player, Action.menuMoveRight));
+        var step = Controls.MenuStep(Action.menuMoveRight, Action.menuMoveLeft);
         var highlighted = ToyPhoneUIButtonScript.allButtons.Find(static button => button.IsHighlighted());
         if (highlighted is null)
         {
-            if (left || right || isSelecting)
+            if (step != 0 || isSelecting)
                 backButton!.Highlight(useSoundAndVibration: false);
             return;
         }
-        var next = left ? highlighted.GetButtonLeft() : right ? highlighted.GetButtonRight() : null;
+        var next = step < 0 ? highlighted.GetButtonLeft() : step > 0 ? highlighted.GetButtonRight() : null;
         if (next is not null)
         {
             highlighted.HighlightOff();
