@@ -102,6 +102,8 @@ public sealed partial class MobileMaster : Survivor<MobileMaster>
             return;
         DidLastUseTouchInput = lastUsedTouchInput;
         UpdateTouchMode();
+        // What was written when the device changed took the finger for the gamepad, or the other way round.
+        Controls.onPromptsUpdateRequest?.Invoke(null);
     }
 
     /// <summary>How visible prompts and inspector are so many seconds after they were due.</summary>

@@ -147,6 +147,16 @@ public sealed class GraftingTests
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void Whoever_takes_a_gamepad_reads_which_button_grafts()
+    {
+        using var game = Prepared(coins: 1000);
+        Fill(Graft);
+        Open(game);
+        game.Press(JoystickElement.RightStickButton);
+        Assert.StartsWith(PromptsMaster.GetSpriteString_Joystick(JoystickElement.ButtonDown), Machine.text_ButtonText!.Text);
+    }
+
     /// <summary>A finger near the edge only holds the phone.</summary>
     [Fact]
     public void On_a_phone_one_button_puts_the_help_away_and_another_leaves()

@@ -196,6 +196,21 @@ public sealed class TerminalTests
     }
 
     [Fact]
+    public void Whoever_puts_the_gamepad_down_finds_the_buttons_of_the_mouse()
+    {
+        using var game = LoggedIn();
+        foreach (var usesMouse in (bool[])[false, true])
+        {
+            if (usesMouse)
+                game.Input.MoveBy(new(3, 0));
+            else
+                game.Press(JoystickElement.RightStickButton);
+            game.Run(seconds: 0.1);
+            Assert.Equal(usesMouse, Terminal.navigationButton_Logout!.GameObject.ActiveSelf);
+        }
+    }
+
+    [Fact]
     public void A_finger_alone_chooses_leafs_and_leaves()
     {
         using var game = HeadlessGame.Start(new() { Seed = 12345, Platform = PlatformMaster.PlatformKind.Android }).InRoom();

@@ -1,3 +1,4 @@
+using JoystickElement = Quarnvale.Controls.JoystickElement;
 using KeyboardElement = Quarnvale.Controls.KeyboardElement;
 
 namespace Quarnvale.Tests;
@@ -18,6 +19,18 @@ public sealed class SmallPiecesTests
         GameplayData.RoundDeadlineTrail_Set(GameplayData.RoundDeadlineTrail_Get() + GameplayData.RoundsLeftToDeadline() - 1);
         MemoScript.SetMessage(MemoScript.Message.roundsLeft, MemoScript.TIME_SHORT);
         Assert.StartsWith("One round left", MemoScript.instance.memoText.Text);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData(PlatformMaster.PlatformKind.Android)]
+    public void The_first_memo_names_the_stick_for_whoever_takes_a_gamepad(PlatformMaster.PlatformKind? platform)
+    {
+        using var game = HeadlessGame.Start(new() { Platform = platform }).InRoom();
+        game.Tap(new(0.99f));
+        MemoScript.SetMessage(MemoScript.Message.inputsMove, MemoScript.TIME_LONG);
+        game.Press(JoystickElement.RightStickButton);
+        Assert.StartsWith(PromptsMaster.GetSpriteString_Joystick(JoystickElement.LeftStickX), MemoScript.instance!.memoText!.Text);
     }
 
     [Fact]

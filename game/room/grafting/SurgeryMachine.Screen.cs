@@ -93,6 +93,13 @@ public sealed partial class SurgeryMachine
         PaintButton();
     }
 
+    /// <summary>A gamepad is told which of its buttons grafts.</summary>
+    private void FollowDevice(Controls.InputActionMap? map)
+    {
+        if (IsEnabled() && GetCurrentlyInspectedPowerup() is { } charm)
+            ShowButton(charm);
+    }
+
     /// <summary>Red whenever a press would be refused.</summary>
     private void PaintButton() => buttonImage!.Color =
         (buttonIsRed ? Color.Red : ORANGE).WithAlpha(IsMouseShown ? buttonAlpha_Mouse : 1);

@@ -92,12 +92,14 @@ public sealed partial class SurgeryMachine : Singleton<SurgeryMachine>
         surgeryUIHolder!.SetActive(false);
         ShowIdleText();
         Translation.OnLanguageChanged += ShowIdleText;
+        Controls.onPromptsUpdateRequest += FollowDevice;
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         Translation.OnLanguageChanged -= ShowIdleText;
+        Controls.onPromptsUpdateRequest -= FollowDevice;
         CharmUiRenderer.PoolDestroy(graftCharmsRenderers);
     }
 }

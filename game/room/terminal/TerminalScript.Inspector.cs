@@ -122,8 +122,8 @@ public sealed partial class TerminalScript
         }
     }
 
-    /// <summary>For whoever changes between finger and gamepad while a charm is shown.</summary>
-    public void RefreshButtons()
+    /// <summary>For whoever takes another device while a charm is shown.</summary>
+    public void RefreshButtons(Controls.InputActionMap? map = null)
     {
         if (state == State.navigation && hoveredPowerup is { } powerup)
             ShowButtons(powerup);

@@ -90,12 +90,14 @@ public sealed partial class TerminalScript : Singleton<TerminalScript>
         navigationHolder!.SetActive(false);
         OffTranslations();
         Translation.OnLanguageChanged += OffTranslations;
+        Controls.onPromptsUpdateRequest += RefreshButtons;
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         Translation.OnLanguageChanged -= OffTranslations;
+        Controls.onPromptsUpdateRequest -= RefreshButtons;
     }
 
     protected override void Update()

@@ -105,7 +105,11 @@ public sealed partial class DeckBoxUI : Singleton<DeckBoxUI>
         imagesStartPositions = Array.ConvertAll(imagesToShake, static image => image.GameObject.Rect.AnchoredPosition);
     }
 
-    protected override void Start() => holder!.SetActive(false);
+    protected override void Start()
+    {
+        holder!.SetActive(false);
+        Controls.onPromptsUpdateRequest += WriteLeaderboardsPrompt;
+    }
 
     protected override void Update()
     {
@@ -120,6 +124,12 @@ public sealed partial class DeckBoxUI : Singleton<DeckBoxUI>
         textInstructions!.Color = instructionsFlashTimer <= 0 || Util.AngleSin(Tick.HZ_4 * instructionsFlashTimer) > 0 ? Color.White : C_ORANGE;
     }
 
+    protected override void OnDestroy()
+    {
+        Controls.onPromptsUpdateRequest -= WriteLeaderboardsPrompt;
+        base.OnDestroy();
+    }
+
     private void Write()
     {
         var isPicking = uiKindOpenedTo == UiKind.pickCardForTheRun;
@@ -128,12 +138,17 @@ public sealed partial class DeckBoxUI : Singleton<DeckBoxUI>
         var all = RunModifierScript.AllCardsCount;
         textCompletedCards!.Text = $"{Translation.Get("CARDS_CLEARED")} {Data.GameData.RunModifier_WonOnce_TotalNumber()}/{all}\n"
             + $"{Translation.Get("CARDS_HOLO_OBTAINED")} {Data.GameData.RunModifier_InHolographicCondition_TotalNumber()}/{all}";
-        var prompt = Controls.MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(PLAYER_INDEX, Controls.InputAction.menuSocialButton);
-        textLeaderboardsPrompt!.Text = $"{Translation.Get("VARIOUS_LEADERBOARD_PROMPT")} <size=150%>{prompt}</size>";
+        WriteLeaderboardsPrompt(null);
 
         var hasLeaderboards = LeaderboardsUIScript.instance.Exists();
         _leaderBoardsButtonTransform!.GameObject.SetActive(hasLeaderboards);
-        textLeaderboardsPrompt.GameObject.SetActive(hasLeaderboards);
+        textLeaderboardsPrompt!.GameObject.SetActive(hasLeaderboards);
+    }
+
+    private void WriteLeaderboardsPrompt(Controls.InputActionMap? map)
+    {
+        var prompt = Controls.MapGetLastPrompt_TextSprite_FavorKeyboardOverMouse(PLAYER_INDEX, Controls.InputAction.menuSocialButton);
+        textLeaderboardsPrompt!.Text = $"{Translation.Get("VARIOUS_LEADERBOARD_PROMPT")} <size=150%>{prompt}</size>";
     }
 
     private void PlayHere(string sound) => Sound.Play3D(sound, Transform.Position, SoundDistance);

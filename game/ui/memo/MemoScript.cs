@@ -41,6 +41,7 @@ public sealed partial class MemoScript : Singleton<MemoScript>
         base.Awake();
         Close(forceClose: true);
         Translation.OnLanguageChanged += Write;
+        Controls.onPromptsUpdateRequest += FollowDevice;
     }
 
     protected override void Update()
@@ -58,7 +59,10 @@ public sealed partial class MemoScript : Singleton<MemoScript>
     {
         base.OnDestroy();
         Translation.OnLanguageChanged -= Write;
+        Controls.onPromptsUpdateRequest -= FollowDevice;
     }
+
+    private void FollowDevice(Controls.InputActionMap? map) => Write();
 
     private void Write()
     {

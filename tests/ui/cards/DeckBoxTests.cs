@@ -121,6 +121,15 @@ public sealed class DeckBoxTests
     }
 
     [Fact]
+    public void Whoever_takes_a_gamepad_reads_which_button_shows_the_best_runs()
+    {
+        using var game = CardRun.Start(drawers: 2).InRoom();
+        FCall_DeckBoxOpen();
+        game.Press(JoystickElement.RightStickButton);
+        Assert.Contains(PromptsMaster.GetSpriteString_Joystick(JoystickElement.Select), DeckBoxUI.instance!.textLeaderboardsPrompt!.Text);
+    }
+
+    [Fact]
     public void A_death_closes_the_box()
     {
         using var game = CardRun.Start(drawers: 2).InRoom();
