@@ -196,6 +196,16 @@ public sealed class TerminalTests
     }
 
     [Fact]
+    public void Whoever_still_pushes_the_stick_that_led_there_finds_the_first_page()
+    {
+        using var game = HeadlessGame.Start(new() { Seed = 12345 }).InRoom();
+        game.Input.Move(JoystickElement.LeftStickY, 1);
+        game.Run(seconds: 0.1);
+        LogIn(game);
+        Assert.Equal("1/17", Terminal.pageText!.Text);
+    }
+
+    [Fact]
     public void Whoever_puts_the_gamepad_down_finds_the_buttons_of_the_mouse()
     {
         using var game = LoggedIn();

@@ -142,6 +142,24 @@ public sealed class PauseMenuTests : IDisposable
         Assert.Equal(DiegeticMenuController.MainMenu, DiegeticMenuController.ActiveMenu);
     }
 
+    /// <summary>Whoever walks while it opens still holds the key. One that is pressed from then on is meant for it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_key_that_was_down_before_steps_nowhere(bool wasDown)
+    {
+        game.InRoom();
+        game.Press(Key.UpArrow);
+        if (wasDown)
+            game.Input.Hold(Key.DownArrow);
+        game.Step();
+        GameplayMaster.FCall_MenuDrawer_MainMenu_OpenTry();
+        game.Run(seconds: 0.1);
+        game.Input.Hold(Key.DownArrow);
+        game.Run(seconds: 1);
+        Assert.Equal(Pause.menuElements[wasDown ? 0 : 1], Lines.HoveredElement);
+    }
+
     [Fact]
     public void A_click_beside_the_panel_closes_it_and_a_right_click_only_steps()
     {

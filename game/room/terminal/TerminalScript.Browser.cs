@@ -130,10 +130,7 @@ public sealed partial class TerminalScript
     /// <summary>Sideways from charm to charm, up and down from page to page. Each push counts once.</summary>
     private void ReadDirections()
     {
-        var axis = new Vector2(
-            Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft)
-                + Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.scrollUp, Action.scrollDown),
-            Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveUp, Action.menuMoveDown));
+        var axis = ReadAxes();
         if (Crossed(axis.X, axisPrevious.X) is var step and not 0)
         {
             nodeIndex += step;
@@ -146,6 +143,11 @@ public sealed partial class TerminalScript
 
         static int Crossed(float now, float before) => now > Pushed && before <= Pushed ? 1 : now < -Pushed && before >= -Pushed ? -1 : 0;
     }
+
+    private static Vector2 ReadAxes() => new(
+        Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft)
+            + Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.scrollUp, Action.scrollDown),
+        Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveUp, Action.menuMoveDown));
 
     /// <summary>Beyond the ends of a page lie its neighbours, and beyond the last page the first.</summary>
     private void KeepInCollection()

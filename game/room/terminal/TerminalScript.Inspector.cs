@@ -31,6 +31,8 @@ public sealed partial class TerminalScript
         PowerupMeshes_RestoreAll();
         // The page may be the old one, but its chosen charm has no model here any more.
         hoveredPowerupOld = null;
+        // Whoever has walked here still pushes the stick.
+        axisPrevious = ReadAxes();
         var owned = allPowerups.Count(static powerup => PowerupScript.IsUnlocked(powerup.identifier));
         collectionTitleText!.Text = $"{(IsCompact ? "" : Translation.Get("TERMINAL_COLLECTION_TITLE"))} ({owned}/{allPowerups.Count})";
         inspector_BuyAnnoyingText!.Text = Translation.Get("TEXT_BUY_ANNOYING_PROMPT");

@@ -29,9 +29,11 @@ public sealed partial class DeckBoxUI
         CardsInspectorScript.Open("CARDS_INSPECTOR_TITLE__UNDISCOVERED", "CARDS_INSPECTOR_DESCRIPTION__UNDISCOVERED", CardsInspectorScript.PromptKind.none);
         LayOut();
         instructionsFlashTimer = InstructionsFlash;
+        // Whoever has walked here still pushes the stick. What is pushed from then on is meant for the cards.
+        lastAxes = ReadAxes();
         yield return Until(InputDelay);
 
-        (hoveredCard, lastAxes) = (null, Vector2.Zero);
+        hoveredCard = null;
         while (!forceClose_Death)
         {
             if (CardScript.IsAnyCardFoiling())
@@ -130,9 +132,7 @@ public sealed partial class DeckBoxUI
     /// <returns>Whether the screen closes.</returns>
     private bool ReadInput()
     {
-        var axes = new Vector2(
-            Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft),
-            Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveUp, Action.menuMoveDown));
+        var axes = ReadAxes();
         var selects = Controls.IsSelecting(PLAYER_INDEX);
         var button = hoveredButton;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
@@ -156,6 +156,10 @@ public sealed partial class DeckBoxUI
             Leaf(1);
         return false;
     }
+
+    private static Vector2 ReadAxes() => new(
+        Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveRight, Action.menuMoveLeft),
+        Controls.ActionAxisPair_GetValue(PLAYER_INDEX, Action.menuMoveUp, Action.menuMoveDown));
 
     /// <returns>The button under the pointer; without one it may point at a card.</returns>
     private RectTransform? Point()

@@ -39,7 +39,11 @@ public sealed partial class DiegeticMenuController
         var ranBefore = _isRunning;
         runningDelay -= Tick.Time;
         if (IsBlocked)
+        {
             runningDelay = DelayAfterBlock;
+            // Whoever opens the menu while walking still pushes the stick. What is pushed from then on is meant for the menu.
+            ReadStep();
+        }
         _isRunning = runningDelay <= 0;
         if (!_isRunning)
             return;
