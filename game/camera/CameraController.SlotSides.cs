@@ -30,7 +30,7 @@ public sealed partial class CameraController
         ConnectCharms(side);
         if (!menu.Exists())
             return;
-        menu.RecalculateNavigationBetweenMyElements_XZ(0);
+        instance.LinkAsSeenFromSide(menu);
         if (side == Side.right && FirstEquippedCharm() is { } charm)
             menu.HoveredElement = charm.GameObject.Get<DiegeticMenuElement>();
         else if (side == Side.front && !SlotMachineScript.IsSpinning())
@@ -56,6 +56,16 @@ public sealed partial class CameraController
         SlotMachineLook_Set(Side.front);
         instance._SMLOS_DelayTimer = 0;
         instance.lastBeyond = null;
+    }
+
+    /// <summary>The view has yet to turn there. From where it still looks, another thing may seem to lie next.</summary>
+    private void LinkAsSeenFromSide(DiegeticMenuController menu)
+    {
+        var camera = myCamera!.Transform;
+        var (place, rotation) = (camera.Position, camera.Rotation);
+        (camera.Position, camera.EulerAngles) = (slotTransform!.Position, slotTransform.EulerAngles + new Vector3(PoseOfSide(), 0));
+        menu.RecalculateNavigationBetweenMyElements_XZ(0);
+        (camera.Position, camera.Rotation) = (place, rotation);
     }
 
     private static void ConnectToMachine(DiegeticMenuController? menu, DiegeticMenuElement? element, bool connect)

@@ -149,6 +149,8 @@ public sealed class RunLoopTests
             game.Press(aside == JoystickElement.LeftShoulder ? JoystickElement.RightShoulder : JoystickElement.LeftShoulder);
             game.Run(seconds: 1);
             Assert.Equal(Round.Machine.leverMenuElement, DiegeticMenuController.SlotMenu!.HoveredElement);
+            game.Press(JoystickElement.DPadLeft);
+            Assert.Equal(Round.Machine.redButtonElement, DiegeticMenuController.SlotMenu.HoveredElement);
         }
     }
 
