@@ -266,6 +266,19 @@ public sealed class PauseMenuTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void The_button_of_a_gamepad_that_opens_it_closes_it_from_every_page()
+    {
+        game.InRoom();
+        game.Run(seconds: 1);
+        game.Press(JoystickElement.Start);
+        game.Run(seconds: 1);
+        Enter(Hands.Gamepad, "Settings");
+        game.Press(JoystickElement.Start);
+        game.Run(seconds: 1);
+        Assert.False(Menu.IsEnabled());
+    }
+
     [Theory]
     [InlineData(nameof(Menu.MFunc_SfxVolume), 1f, 1, 0f)]
     [InlineData(nameof(Menu.MFunc_SfxVolume), 0f, -1, 1f)]

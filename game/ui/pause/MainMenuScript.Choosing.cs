@@ -104,6 +104,11 @@ public sealed partial class MainMenuScript
             GoBack();
             OptionsUpdate();
         }
+        else if (ActionButton_PressedGet(player, InputAction.menuPause))
+        {
+            // The button of a gamepad that opened the menu. Escape, which did too, has gone back one page above.
+            _resumeOption!.Activate(1, saveSettingsWhenClosing: true);
+        }
     }
 
     private void Highlight()
