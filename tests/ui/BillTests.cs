@@ -78,6 +78,23 @@ public sealed class BillTests
         }
     }
 
+    [Fact]
+    public void A_slow_finger_that_hurries_the_rows_doesnt_sign_as_well()
+    {
+        using var game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        Die(game);
+        game.RunUntil(static () => Bill.charmsTitleText!.Color.A == 1);
+        game.Run(seconds: 0.6);
+        foreach (var isSigned in (bool[])[false, true])
+        {
+            var finger = game.Input.TouchDown(new(400, 300));
+            game.Run(seconds: 0.4);
+            game.Input.TouchUp(finger);
+            game.Run(seconds: 0.1);
+            Assert.Equal(isSigned, !Bill.statsScaler[0].ActiveSelf);
+        }
+    }
+
     [Theory]
     [InlineData(RewardBoxScript.RewardKind.DrawerKey2, "Won: drawer 3")]
     [InlineData(RewardBoxScript.RewardKind.DoorKey, "<size=200%></size>")]

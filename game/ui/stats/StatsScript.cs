@@ -135,6 +135,9 @@ public sealed partial class StatsScript : Singleton<StatsScript>
         Sound.Play("SoundMenuPopUp");
         Controls.VibrationSet_PreferMax(player, 0.1f);
         yield return Wait.Seconds(DeafTimeOfPrompt);
+        // A finger that hurried the rows may lift only now. That doesn't sign.
+        while (!IsSelected())
+            yield return Wait.NextFrame;
         while (!Controls.IsSelecting(PLAYER_INDEX))
             yield return Wait.NextFrame;
 
