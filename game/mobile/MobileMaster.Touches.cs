@@ -96,6 +96,8 @@ public sealed partial class MobileMaster
             if (lever.IsPressed)
                 lever.SetAnimationProgress(1);
         }
+        // The finger's swing was the lever's: it doesn't carry the view along.
+        ResetTouchMomentum();
         leverReturnTween = Tween.Float(lever.GetCurrentProgress(), 0, LeverReturnSeconds, progress =>
         {
             if (lever.IsPressed)

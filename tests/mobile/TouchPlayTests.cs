@@ -76,6 +76,19 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_pull_that_is_given_up_turns_no_view()
+    {
+        game.Run(seconds: 1);
+        SimplePlayer.Controller._GotoGambling_Max();
+        game.RunUntil(IsReadyToSpin);
+        var view = CameraGame.firstInstance!.myCamera!.Transform;
+        var before = view.EulerAngles;
+        game.Input.TouchUp(Pull(pixels: 100));
+        game.Run(seconds: 1);
+        Assert.Equal(0, Vector3.Distance(before, view.EulerAngles), 0.1);
+    }
+
     /// <summary>Without a step, for nobody walks with a finger.</summary>
     [Fact]
     public void Everything_in_the_room_is_in_reach()
