@@ -165,15 +165,18 @@ public sealed partial class DeckBoxUI
     private RectTransform? Point()
     {
         var cursor = VirtualCursors.CursorPositionCenteredGet_ReferenceResolution(PLAYER_INDEX, canvasScaler!.ReferenceSize);
-        var button = button_Left!.IsUnder(cursor) ? button_Left
-            : button_Right!.IsUnder(cursor) ? button_Right
-            : button_Action!.IsUnder(cursor) ? button_Action
+        var button = IsPointedAt(button_Left!) ? button_Left
+            : IsPointedAt(button_Right!) ? button_Right
+            : IsPointedAt(button_Action!) ? button_Action
             : null;
         if (button is null && (!MobileMaster.IsFingerUsed || (MobileMaster.instance!.IsTouchBeginningPhase() && !MobileMaster.instance.touchTimeoutActive)))
             hoveredCard = CardAt(cursor);
         if (MobileMaster.IsFingerUsed && !MobileMaster.instance!.CanSelectElementOnRelease())
             hoveredCard = null;
         return button;
+
+        // Where fingers push the cards, the arrows have made room for the button between them.
+        bool IsPointedAt(RectTransform thing) => thing.GameObject.ActiveSelf && thing.IsUnder(cursor);
     }
 
     private CardScript? CardAt(Vector2 cursor)

@@ -104,6 +104,19 @@ public sealed class DeckBoxTests
         }
     }
 
+    [Theory]
+    [InlineData(-0.48f)]
+    [InlineData(0.48f)]
+    public void A_finger_may_tap_either_end_of_the_wide_button(float fromMiddle)
+    {
+        using var game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        game.Tap(new(0.99f));
+        FCall_DeckBoxOpen();
+        game.Run(seconds: 1);
+        game.Tap(Sight.Of(DeckBoxUI.instance!.buttonActionCursor!, new(0.5f + fromMiddle, 0.5f)));
+        Assert.False(DeckBoxUI.IsEnabled());
+    }
+
     [Fact]
     public void Only_cards_that_cant_be_played_any_more_are_grey()
     {
