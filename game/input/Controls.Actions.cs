@@ -33,6 +33,10 @@ public sealed partial class Controls
         ? ActionButton_ReleasedGet(playerIndex, InputAction.menuSelect)
         : ActionButton_PressedGet(playerIndex, InputAction.menuSelect);
 
+    /// <summary>The same for one thing among others: a finger that was drawn across the glass means none of them.</summary>
+    public static bool IsChoosing(int playerIndex) =>
+        IsSelecting(playerIndex) && !(MobileMaster.IsFingerUsed && MobileMaster.instance!.IsDragging());
+
     public static bool ActionButton_HoldGet(int playerIndex, InputAction action, bool ignoreIfNotPlaying = true) =>
         ActionButton_HoldGet(GetPlayerByIndex(playerIndex), action, ignoreIfNotPlaying);
 

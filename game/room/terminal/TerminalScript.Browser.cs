@@ -63,7 +63,7 @@ public sealed partial class TerminalScript
         ChoosePointedNode();
         TurnPageByPointer(navigationButton_PageUp!, 1);
         TurnPageByPointer(navigationButton_PageDown!, -1);
-        var isBuying = IsPointedAt(navigationButton_Buy!) && Controls.IsSelecting(PLAYER_INDEX);
+        var isBuying = IsPointedAt(navigationButton_Buy!) && Controls.IsChoosing(PLAYER_INDEX);
         ReadDirections();
         isBuying |= UsesGamepad && Controls.IsPressed(Action.menuSelect);
         KeepInCollection();
@@ -80,10 +80,10 @@ public sealed partial class TerminalScript
     /// <summary>By button, beside the screen or by key: one of them is enough.</summary>
     private bool IsLeaving()
     {
-        if (Controls.IsPressed(Action.menuBack) || (IsPointedAt(navigationButton_Logout!) && Controls.IsSelecting(PLAYER_INDEX)))
+        if (Controls.IsPressed(Action.menuBack) || (IsPointedAt(navigationButton_Logout!) && Controls.IsChoosing(PLAYER_INDEX)))
             return true;
         var isClicked = MobileMaster.IsFingerUsed
-            ? Controls.MouseButton_ReleasedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton)
+            ? Controls.IsChoosing(PLAYER_INDEX)
             : Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton);
         return isClicked && TerminalButton.Pointer() is { } place && Math.Abs(place.X - 0.5f) > EdgeThatCloses;
     }
@@ -116,7 +116,7 @@ public sealed partial class TerminalScript
 
     private void TurnPageByPointer(TerminalButton button, int step)
     {
-        if (IsPointedAt(button) && Controls.IsSelecting(PLAYER_INDEX))
+        if (IsPointedAt(button) && Controls.IsChoosing(PLAYER_INDEX))
             TurnPage(button, step);
     }
 

@@ -110,7 +110,7 @@ public sealed partial class DeckBoxUI
             return false;
         var isPointedAt = VirtualCursors.IsCursorVisible(PLAYER_INDEX) && CameraUiGlobal.IsPointedAt(_leaderBoardsButtonTransform!, PLAYER_INDEX);
         _leaderBoardsButtonOutline!.Enabled = isPointedAt && (!MobileMaster.IsFingerUsed || IsTouchDown);
-        return Controls.IsPressed(Action.menuSocialButton) || (isPointedAt && Controls.IsSelecting(PLAYER_INDEX));
+        return Controls.IsPressed(Action.menuSocialButton) || (isPointedAt && Controls.IsChoosing(PLAYER_INDEX));
     }
 
     private IEnumerator<Wait> ShowLeaderboards()
@@ -133,7 +133,7 @@ public sealed partial class DeckBoxUI
     private bool ReadInput()
     {
         var axes = ReadAxes();
-        var selects = Controls.IsSelecting(PLAYER_INDEX);
+        var selects = Controls.IsChoosing(PLAYER_INDEX);
         var button = hoveredButton;
         if (VirtualCursors.IsCursorVisible(PLAYER_INDEX))
             button = Point();

@@ -28,7 +28,7 @@ public sealed partial class PhoneUiScript
             return;
         }
         haste!.Watch();
-        var isSelecting = Controls.IsSelecting(PLAYER_INDEX);
+        var isSelecting = Controls.IsChoosing(PLAYER_INDEX);
         var before = selectionIndex;
         var now = VirtualCursors.IsCursorVisible(PLAYER_INDEX) ? Hovered() : Stepped(isSelecting);
         if (now != before)

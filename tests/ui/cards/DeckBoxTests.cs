@@ -118,6 +118,22 @@ public sealed class DeckBoxTests
     }
 
     [Fact]
+    public void A_finger_that_pushes_the_cards_may_leave_the_glass_anywhere()
+    {
+        using var game = HeadlessGame.Start(new() { Platform = PlatformMaster.PlatformKind.Android }).InRoom();
+        game.Tap(new(0.99f));
+        FCall_DeckBoxOpen();
+        game.Run(seconds: 1);
+        var finger = game.Input.TouchDown(ScreenCoordinatesUtility.PictureToScreen(new(0.65f, 0.6f)));
+        game.Run(seconds: 0.1);
+        game.Input.TouchMove(finger, ScreenCoordinatesUtility.PictureToScreen(Sight.Of(DeckBoxUI.instance!.buttonActionCursor!)));
+        game.Run(seconds: 0.1);
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 0.1);
+        Assert.True(DeckBoxUI.IsEnabled());
+    }
+
+    [Fact]
     public void Only_cards_that_cant_be_played_any_more_are_grey()
     {
         using var game = CardRun.Start(drawers: 2, static () =>
