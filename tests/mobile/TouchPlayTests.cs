@@ -137,6 +137,25 @@ public sealed class TouchPlayTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    [Fact]
+    public void A_charm_doesnt_slip_away_from_under_a_finger_that_rolls()
+    {
+        game.Run(seconds: 1);
+        game.Tap(new(0.99f));
+        CharmTable.Take(PowerupScript.Identifier.LuckyCat, PowerupScript.Identifier.RingBell);
+        var (cat, bell) = (PowerupScript.list_EquippedNormal[0], PowerupScript.list_EquippedNormal[1]);
+        SimplePlayer.LookAt(cat.GetBoundingBoxCenter());
+        game.Run(seconds: 1);
+        game.RunUntil(static () => DiegeticMenuController.MainMenu!.IsRunning());
+        var finger = game.Input.TouchDown(Middle);
+        game.Run(seconds: 0.05);
+        game.Input.TouchMove(finger, Middle + 70 * Vector2.Normalize(PlaceOf(bell.GetBoundingBoxCenter()) - Middle));
+        game.Run(seconds: 0.05);
+        game.Input.TouchUp(finger);
+        game.Step();
+        Assert.Equal(cat, PowerupScript.inspectedPowerup);
+    }
+
     /// <summary>Everything is larger on a phone, but the picture isn't.</summary>
     [Fact]
     public void The_longest_text_of_a_charm_leaves_its_menu_free()

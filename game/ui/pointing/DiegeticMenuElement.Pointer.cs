@@ -32,6 +32,9 @@ public sealed partial class DiegeticMenuElement
             return false;
         if (layer.touchDownElement.Exists() && layer.touchDownElement != this)
             return false;
+        // A finger rolls a little before it lifts, and a charm is small.
+        if (layer.touchDownElement.Exists() && !layer.IsDragging() && !layer.IsInspecting)
+            return true;
         return gameCamera.Exists() && FingerTip.IsOn(this, gameCamera, layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false));
     }
 
