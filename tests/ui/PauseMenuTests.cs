@@ -326,6 +326,23 @@ public sealed class PauseMenuTests : IDisposable
         }
     }
 
+    /// <summary>As if the values were sliders.</summary>
+    [Fact]
+    public void A_finger_that_slides_off_the_panel_doesnt_close_it()
+    {
+        TakePhone();
+        Open();
+        game.Tap(PlaceOn(Pause.menuElements[3].GameObject.Rect, 0));
+        var place = ScreenCoordinatesUtility.PictureToScreen(PlaceOn(Pause.menuElements[1].GameObject.Rect, 0));
+        var finger = game.Input.TouchDown(place);
+        game.Run(seconds: 0.1);
+        game.Input.TouchMove(finger, place with { X = Application.WindowSize.X - 20 });
+        game.Run(seconds: 0.1);
+        game.Input.TouchUp(finger);
+        game.Run(seconds: 0.1);
+        Assert.True(Menu.IsEnabled());
+    }
+
     [Fact]
     public void Leaving_the_game_waits_for_what_is_being_written()
     {

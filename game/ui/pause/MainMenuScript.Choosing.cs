@@ -147,12 +147,7 @@ public sealed partial class MainMenuScript
 
     private bool IsClickBesidePanel()
     {
-        if (player!.lastInputKindUsed != InputKind.Mouse || menuController!.HoveredElement.Exists())
-            return false;
-        var isClick = MobileMaster.IsFingerUsed
-            ? ActionButton_ReleasedGet(player, InputAction.menuSelect)
-            : ActionButton_PressedGet(player, InputAction.menuSelect);
-        if (!isClick)
+        if (player!.lastInputKindUsed != InputKind.Mouse || menuController!.HoveredElement.Exists() || !IsChoosing(PLAYER_INDEX))
             return false;
         var (left, right) = (PictureX(plate!, -plate!.Size.X / 2), PictureX(plate, plate.Size.X / 2));
         var halfWidth = Math.Max((right - left) / 2, MobileMaster.IsFingerUsed ? PanelHalfWidthForFingers : 0);
