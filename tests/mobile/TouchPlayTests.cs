@@ -110,6 +110,19 @@ public sealed class TouchPlayTests : IDisposable
     }
 
     [Fact]
+    public void A_thumb_on_the_black_beside_the_picture_only_holds_the_phone()
+    {
+        game.Run(seconds: 1);
+        game.Tap(new(0.99f));
+        // The machine stands at the left edge.
+        CameraController.SetFreeCameraRotation(new(0, 45, 0));
+        game.Run(seconds: 1);
+        Tap(new(20, Middle.Y));
+        game.Run(seconds: 1);
+        Assert.False(ScreenMenuScript.IsEnabled());
+    }
+
+    [Fact]
     public void A_finger_that_rests_on_a_charm_reads_what_it_is()
     {
         game.Run(seconds: 1);

@@ -35,7 +35,9 @@ public sealed partial class DiegeticMenuElement
         // A finger rolls a little before it lifts, and a charm is small.
         if (layer.touchDownElement.Exists() && !layer.IsDragging() && !layer.IsInspecting)
             return true;
-        return gameCamera.Exists() && FingerTip.IsOn(this, gameCamera, layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false));
+        // Whoever holds the phone has his thumbs on the black beside the picture.
+        return gameCamera.Exists() && ScreenCoordinatesUtility.ScreenToPicture(Input.Devices.PointerPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }
+            && FingerTip.IsOn(this, gameCamera, layer.GetMouseNormalized(normalizeWithingGameAreaOnly: true, centerIsZeroZero: false));
     }
 
     /// <summary>The mouse as a fraction of an area in the middle of the screen, a pixel away from its edges.</summary>
