@@ -3,7 +3,13 @@ namespace Quarnvale;
 /// <remarks>What the player wants, by name. A value is a sum: two held keys of one action give 2.</remarks>
 public sealed partial class Controls
 {
+    /// <summary>So many times as far as along its way a stick must be pushed aside to change it.</summary>
+    private const float ClearlyAside = 1.5f;
+
     private static readonly PlayerChachedActionStates?[] playerChachedActionStates = new PlayerChachedActionStates?[MAX_PLAYERS_SUPPORTED];
+
+    /// <summary>Of the left stick while it is pushed: what is no step in menus, since no hand pushes quite straight.</summary>
+    private static JoystickElement? menuAxisAside;
 
     /// <summary>The action left 0 in this frame.</summary>
     public static bool ActionButton_PressedGet(PlayerExt? player, InputAction action, bool ignoreIfNotPlaying = true) =>
@@ -86,8 +92,8 @@ public sealed partial class Controls
         ActionAxisPair_GetValuePrevious(GetPlayerByIndex(playerIndex), actionPlus, actionMinus, ignoreIfNotPlaying);
 
     /// <summary>
-    /// 1 or -1 in the frame in which keys or a stick get that far. No hand pushes a stick quite straight, and let go it springs back
-    /// beyond its middle: that presses an action, but is no step.
+    /// 1 or -1 in the frame in which keys or a stick get that far. Let go, a stick springs back beyond its middle: that presses an
+    /// action, but is no step.
     /// </summary>
     public static int MenuStep(InputAction actionPlus, InputAction actionMinus)
     {
@@ -116,10 +122,23 @@ public sealed partial class Controls
     /// <summary>Later maps of an action replace what earlier ones wrote.</summary>
     private static void InputActionsUpdate()
     {
+        MenuAxisAsideUpdate();
         playerChachedActionStates[0]!.Clear();
         foreach (var map in mapsPerPlayerCollection_InUse[0]!.maps)
             if (map != undefinedGameActionMap)
                 map.UpdateState();
+    }
+
+    /// <summary>A push keeps the way in which it began, however the hand trembles, until it is clearly drawn round to another.</summary>
+    private static void MenuAxisAsideUpdate()
+    {
+        var x = Math.Abs(JoystickAxis_ValueGet(0, JoystickElement.LeftStickX));
+        var y = Math.Abs(JoystickAxis_ValueGet(0, JoystickElement.LeftStickY));
+        var (way, aside) = (Math.Max(x, y), Math.Min(x, y));
+        if (way <= JOYSTICK_MENU_DEADZONE)
+            menuAxisAside = null;
+        else if (menuAxisAside is null || way > ClearlyAside * aside)
+            menuAxisAside = x < y ? JoystickElement.LeftStickX : JoystickElement.LeftStickY;
     }
 
     private static PlayerChachedActionStates? StatesOf(PlayerExt? player, bool ignoreIfNotPlaying)
@@ -130,5 +149,9 @@ public sealed partial class Controls
         return index < 0 ? null : playerChachedActionStates[index];
     }
 
-    private static void ResetActions() => Array.Clear(playerChachedActionStates);
+    private static void ResetActions()
+    {
+        Array.Clear(playerChachedActionStates);
+        menuAxisAside = null;
+    }
 }

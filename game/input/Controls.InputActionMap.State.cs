@@ -64,11 +64,20 @@ public sealed partial class Controls
             {
                 var element = joystickElements[i];
                 if (JoystickElement_IsAxis(element))
-                    value += AxisPart(JoystickAxis_ValueGet(player, element), JOYSTICK_GAME_DEADZONE, direction) * inversion;
+                    value += AxisPart(AxisValue(player, element), JOYSTICK_GAME_DEADZONE, direction) * inversion;
                 else if (JoystickButton_HoldGet(player, element))
                     value += direction;
             }
             return value;
+        }
+
+        /// <summary>Aside a stick stays short of a step in menus, but pushed: else letting it go would press the action.</summary>
+        private float AxisValue(PlayerExt player, JoystickElement element)
+        {
+            var value = JoystickAxis_ValueGet(player, element);
+            return element == menuAxisAside && myGameAction is >= InputAction.menuMoveUp and <= InputAction.menuMoveLeft
+                ? Math.Clamp(value, -JOYSTICK_MENU_DEADZONE, JOYSTICK_MENU_DEADZONE)
+                : value;
         }
 
         private static float AxisPart(float axis, float deadZone, int direction) =>

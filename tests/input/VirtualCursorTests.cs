@@ -100,6 +100,25 @@ public sealed class VirtualCursorTests : IDisposable
         Assert.False(IsCursorVisible(0));
     }
 
+    /// <summary>Some walk with a stick in one hand and point with the mouse in the other.</summary>
+    [Fact]
+    public void Letting_go_of_a_stick_leaves_it_there()
+    {
+        Push(0.5f, 0.9f);
+        game.Input.MoveBy(new(5, 0));
+        game.Step();
+        Push(0.2f, 0.3f);
+        Push(0, 0);
+        Assert.True(IsCursorVisible(0));
+
+        void Push(float x, float y)
+        {
+            game.Input.Move(Controls.JoystickElement.LeftStickX, x);
+            game.Input.Move(Controls.JoystickElement.LeftStickY, y);
+            game.Step();
+        }
+    }
+
     /// <summary>Set from the middle, read from the corner; canvases of another shape than the window keep one side whole.</summary>
     [Fact]
     public void Positions_are_told_in_every_measure()

@@ -160,6 +160,23 @@ public sealed class PauseMenuTests : IDisposable
         Assert.Equal(Pause.menuElements[wasDown ? 0 : 1], Lines.HoveredElement);
     }
 
+    /// <summary>No hand pushes it quite straight.</summary>
+    [Theory]
+    [InlineData(0.9f, -0.5f, "Camera speed< 110% >")]
+    [InlineData(0.5f, -0.9f, "Pointer speed< 100% >")]
+    public void A_stick_that_is_pushed_aslant_changes_a_setting_or_goes_to_the_next(float x, float y, string hovered)
+    {
+        Open();
+        Enter(Hands.Gamepad, "Settings", "Controls");
+        foreach (var push in (float[])[0.3f, 0.7f, 1, 0])
+        {
+            game.Input.Move(JoystickElement.LeftStickX, push * x);
+            game.Input.Move(JoystickElement.LeftStickY, push * y);
+            game.Step();
+        }
+        Assert.Equal(hovered, Hovered());
+    }
+
     [Fact]
     public void A_click_beside_the_panel_closes_it_and_a_right_click_only_steps()
     {
