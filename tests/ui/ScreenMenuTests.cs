@@ -132,9 +132,15 @@ public sealed class ScreenMenuTests
         void Press()
         {
             if (usesMouse)
+            {
                 game.Press(Controls.MouseElement.LeftButton);
-            else
-                game.Press(Controls.JoystickSelectionButton_GetByPlatform());
+                return;
+            }
+            game.Press(Controls.JoystickSelectionButton_GetByPlatform());
+            // The stick comes back from walking, a little beyond its middle.
+            game.Input.Move(Controls.JoystickElement.LeftStickY, -0.12f);
+            game.Step();
+            game.Input.Move(Controls.JoystickElement.LeftStickY, 0);
         }
     }
 

@@ -1,3 +1,5 @@
+using Action = Quarnvale.Controls.InputAction;
+
 namespace Quarnvale;
 
 /// <summary>
@@ -20,9 +22,9 @@ public sealed class Haste
     /// <summary>Once a frame, before presses are read. The pointer pops at those that don't count.</summary>
     public void Watch()
     {
-        IsOver |= VirtualCursors.CursorIsAimed(PLAYER_INDEX) || Controls.MenuDirectionalAny_PressedGet(PLAYER_INDEX)
-            || Tick.PassedTime - lastPress > Pause;
-        if (IsOver || !(Controls.IsSelecting(PLAYER_INDEX) || Controls.IsPressed(Controls.InputAction.interact)))
+        IsOver |= VirtualCursors.CursorIsAimed(PLAYER_INDEX) || Tick.PassedTime - lastPress > Pause
+            || Controls.MenuStep(Action.menuMoveUp, Action.menuMoveDown) != 0 || Controls.MenuStep(Action.menuMoveRight, Action.menuMoveLeft) != 0;
+        if (IsOver || !(Controls.IsSelecting(PLAYER_INDEX) || Controls.IsPressed(Action.interact)))
             return;
         lastPress = Tick.PassedTime;
         VirtualCursors.CursorScale_Set(PLAYER_INDEX, 0);
