@@ -123,6 +123,30 @@ public sealed class TouchPlayTests : IDisposable
     }
 
     [Fact]
+    public void An_answer_counts_when_the_finger_lifts_from_it()
+    {
+        var answers = 0;
+        DialogueScript.SetQuestionDialogue(false, () => answers++, null, "DIALOGUE_INTRO_0", "DIALOGUE_INTRO_1");
+        game.Run(seconds: 3);
+        var yes = ScreenCoordinatesUtility.PictureToScreen(Sight.Of(DialogueScript.instance!.answerPromptsPlayer_Yes!));
+        var finger = game.Input.TouchDown(yes);
+        game.Run(seconds: 3);
+        game.Input.TouchUp(finger);
+        game.Step();
+        Assert.Equal((1, 0), (DialogueScript.GetDialogueIndex(), answers));
+
+        finger = game.Input.TouchDown(yes);
+        game.Run(seconds: 0.2);
+        game.Input.TouchMove(finger, yes + new Vector2(0, 300));
+        game.Run(seconds: 0.2);
+        game.Input.TouchUp(finger);
+        game.Step();
+        Assert.Equal(0, answers);
+        Tap(yes);
+        Assert.Equal((1, false), (answers, DialogueScript.IsEnabled()));
+    }
+
+    [Fact]
     public void A_finger_that_rests_on_a_charm_reads_what_it_is()
     {
         game.Run(seconds: 1);

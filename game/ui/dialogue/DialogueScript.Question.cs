@@ -11,6 +11,7 @@ public sealed partial class DialogueScript
     private AnswerCallback? onYes, onNo;
     private float questionDelay;
     private bool isNoFinal;
+    private bool isFingerDown;
     private QuestionAnswer questionAnswer;
     private QuestionAnswer questionAnswerOld;
     private bool? question_CursorWasVisibleBeforeQuestion;
@@ -74,6 +75,12 @@ public sealed partial class DialogueScript
     {
         if (!IsAskingQuestion() || !IsOnLastLine)
             return;
+        if (MobileMaster.IsFingerUsed)
+        {
+            // Who slides off an answer before lifting has thought better of it, and who went on to the question hasn't answered it.
+            isFingerDown |= select;
+            select = isFingerDown && Controls.IsChoosing(playerIndex);
+        }
         var goesBack = Controls.ActionButton_PressedGet(player, Controls.InputAction.menuBack);
         if (!VirtualCursors.IsCursorVisible(player))
         {
@@ -117,6 +124,7 @@ public sealed partial class DialogueScript
     private void ResetAnswer()
     {
         questionAnswer = questionAnswerOld = QuestionAnswer.undefined;
+        isFingerDown = false;
         LightAnswers();
     }
 
