@@ -23,7 +23,7 @@ public sealed partial class GameplayMaster
         {
             RefuseAtAtm();
         }
-        else if (GameplayData.RoundsLeftToDeadline() > 0 && coins - amount < GameplayData.SpinCostMax_Get()
+        else if (GameplayData.RoundsLeftToDeadline() > 0 && coins - amount < GameplayData.SpinCostMax_Get() && coins < GameplayData.DebtMissingGet()
             && DrawersScript.GetDrawersUnlockedNum() == 0 && !_failsafeTriggered_OverDeposit)
         {
             _failsafeTriggered_OverDeposit = true;

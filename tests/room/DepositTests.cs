@@ -75,6 +75,16 @@ public sealed class DepositTests
     }
 
     [Fact]
+    public void Who_can_pay_it_all_is_not_told_to_keep_some()
+    {
+        using var game = HeadlessGame.Start().InRoom();
+        GameplayData.CoinsSet(7);
+        GameplayData.DepositSet(71);
+        FCall_DepositTry();
+        Assert.Equal((6, false), ((int)GameplayData.CoinsGet(), DialogueScript.IsEnabled()));
+    }
+
+    [Fact]
     public void Interest_waits_in_the_tray_until_it_is_taken()
     {
         using var game = HeadlessGame.Start().InRoom();

@@ -40,6 +40,7 @@ public sealed class PromptLineTests
     [Theory]
     // coins, deposited of 75                          mark and amount
     [InlineData(7, 30, "<sprite name=\"SlotWarning\">", "1")]
+    [InlineData(7, 71, "Deposit", "1")]
     [InlineData(100, 30, "Deposit", "3")]
     [InlineData(100, 73, "<sprite name=\"CardSymb_Victory\">", "2")]
     [InlineData(0, 30, "<color=red>", "")]

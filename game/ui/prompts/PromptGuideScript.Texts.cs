@@ -96,8 +96,10 @@ public sealed partial class PromptGuideScript
         var (next, coins) = (GameplayData.NextDepositAmmountGet(forceDefault: false), GameplayData.CoinsGet());
         if (coins < next)
             return Red("SCREEN_PROMPT_ATM_DEPOSIT_NO_COINS") + " ";
-        var mark = next >= GameplayData.DebtGet() - GameplayData.DepositGet() ? Strings.TEXT_SYMBOL_CARD_VICTORY + " "
-            : coins <= GameplayData.SpinCostMax_Get() ? Strings.TEXT_SYMBOL_SLOT_WARNING + " "
+        var missing = GameplayData.DebtGet() - GameplayData.DepositGet();
+        // Whoever can pay it all needs no bet any more.
+        var mark = next >= missing ? Strings.TEXT_SYMBOL_CARD_VICTORY + " "
+            : coins <= GameplayData.SpinCostMax_Get() && coins < missing ? Strings.TEXT_SYMBOL_SLOT_WARNING + " "
             : "";
         return mark + Pay("SCREEN_PROMPT_ATM_DEPOSIT", next, Strings.TEXT_SPRITE_COIN_SYMBOL_ORANGE_32);
     }
