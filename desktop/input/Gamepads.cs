@@ -132,6 +132,7 @@ public sealed unsafe class Gamepads : IDisposable
         /// <summary>A motor runs so long by itself; it is told again in time, and stops if the game hangs.</summary>
         private const uint RumbleMilliseconds = 1000;
 
+        private readonly GamepadButton[] buttons = Array.ConvertAll(ButtonMap, button => AsPrinted(handle, button.Theirs) ?? button.Ours);
         private readonly bool[] isDown = new bool[ButtonMap.Length];
         private readonly bool[] wasStruck = new bool[ButtonMap.Length];
         private (float Slow, float Fast) rumble;
@@ -159,9 +160,9 @@ public sealed unsafe class Gamepads : IDisposable
         {
             for (var i = 0; i < ButtonMap.Length; i++)
             {
-                state.Buttons.Set((int)ButtonMap[i].Ours, isDown[i]);
+                state.Buttons.Set((int)buttons[i], isDown[i]);
                 if (wasStruck[i])
-                    state.Buttons.Strike((int)ButtonMap[i].Ours);
+                    state.Buttons.Strike((int)buttons[i]);
                 wasStruck[i] = false;
             }
             var left = Stick(SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTX, SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY);
@@ -196,6 +197,19 @@ public sealed unsafe class Gamepads : IDisposable
         private float Value(SDL_GamepadAxis axis) => Math.Max(-1, SDL_GetGamepadAxis(Handle, axis) / 32767f);
 
         private static ushort Strength(float motor) => (ushort)(Math.Clamp(motor, 0, 1) * ushort.MaxValue);
+
+        /// <summary>The game asks for A by its letter, and not every maker prints it on the lowest button.</summary>
+        private static GamepadButton? AsPrinted(SDL_Gamepad* handle, SDL_GamepadButton button) => SDL_GetGamepadButtonLabel(handle, button) switch
+        {
+            // Of a single half, which is held sideways, SDL tells the letters as they are when it stands upright.
+            _ when SDL_GetGamepadType(handle) is SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_LEFT
+                or SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_RIGHT => null,
+            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_A => GamepadButton.South,
+            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_B => GamepadButton.East,
+            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_X => GamepadButton.West,
+            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_Y => GamepadButton.North,
+            _ => null,
+        };
 
         private static bool CanRumble(SDL_Gamepad* handle) =>
             SDL_GetBooleanProperty(SDL_GetGamepadProperties(handle), SDL_PROP_GAMEPAD_CAP_RUMBLE_BOOLEAN, false);

@@ -1,6 +1,6 @@
 namespace Quarnvale.Engine;
 
-/// <summary>Buttons by their place, not by their letter.</summary>
+/// <summary>Buttons by their place. Where A isn't printed on the lowest one, the letters decide.</summary>
 public enum GamepadButton
 {
     South,

@@ -78,6 +78,30 @@ public sealed unsafe class GamepadsTests : IDisposable
         Assert.False(states[0].Buttons.IsDown((int)GamepadButton.East));
     }
 
+    [Theory]
+    [InlineData(0x2009, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST)]
+    // A right half alone, held sideways.
+    [InlineData(0x2007, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH)]
+    public void A_is_the_button_with_that_letter(ushort product, SDL_GamepadButton a)
+    {
+        var description = new SDL_VirtualJoystickDesc
+        {
+            version = (uint)sizeof(SDL_VirtualJoystickDesc),
+            type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
+            nbuttons = (ushort)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_NORTH + 1,
+            vendor_id = 0x057e,
+            product_id = product,
+        };
+        var otherId = SDL_AttachVirtualJoystick(&description);
+        var other = SDL_OpenJoystick(otherId);
+        WaitUntil(() => Frame() == 2);
+        SDL_SetJoystickVirtualButton(other, (int)a, true);
+        WaitUntil(() => Frame() == 2 && states[1].Buttons.IsDown((int)GamepadButton.South));
+        Assert.False(states[1].Buttons.IsDown((int)GamepadButton.East));
+        SDL_CloseJoystick(other);
+        SDL_DetachVirtualJoystick(otherId);
+    }
+
     [Fact]
     public void The_motors_turn_as_asked_and_stop()
     {
