@@ -161,6 +161,21 @@ public sealed class ScreenMenuTests
         Assert.Equal(["half"], chosen);
     }
 
+    [Fact]
+    public void Who_knows_the_menu_steps_before_it_takes_choices()
+    {
+        using var game = InTheRoom();
+        Open(cancelOption: 2, refresh: false);
+        game.Run(seconds: 0.1);
+        game.Press(Key.DownArrow);
+        Assert.Equal(ScreenMenuScript.SELECTED_ALPHA, ScreenMenuScript.instance!.optionLamps[1].Color.A);
+        game.Press(Key.Return);
+        Assert.Empty(chosen);
+        game.Run(seconds: 0.5);
+        game.Press(Key.Return);
+        Assert.Equal(["half"], chosen);
+    }
+
     /// <summary>Whoever types fast presses the next key before the last one is up.</summary>
     [Fact]
     public void A_key_steps_while_another_is_still_held()

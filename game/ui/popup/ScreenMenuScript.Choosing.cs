@@ -57,10 +57,10 @@ public sealed partial class ScreenMenuScript
         return -1;
     }
 
-    private void Step()
+    private void Step(bool mayChoose)
     {
         var direction = Controls.MenuStep(Action.menuMoveUp, Action.menuMoveDown);
-        var selects = Pressed(Action.menuSelect);
+        var selects = mayChoose && Pressed(Action.menuSelect);
         if (optionsIndex >= 0)
         {
             optionsIndex = Math.Clamp(optionsIndex - direction, 0, optionsCount - 1);
@@ -74,7 +74,7 @@ public sealed partial class ScreenMenuScript
         {
             optionsIndex = 0;
         }
-        if (HasCancelOption && Pressed(Action.menuBack))
+        if (mayChoose && HasCancelOption && Pressed(Action.menuBack))
             Select(cancelOptionIndex);
     }
 

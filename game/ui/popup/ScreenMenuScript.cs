@@ -169,16 +169,26 @@ public sealed partial class ScreenMenuScript : Singleton<ScreenMenuScript>
         (wasPointing, isPointing) = (isPointing, IsPointing());
         if (Controls.MouseButton_PressedGet(PLAYER_INDEX, Controls.MouseElement.LeftButton))
             optionTouched = OptionAtCursor();
-        if (DialogueScript.IsEnabled() || PowerupTriggerAnimController.HasAnimations() && !DrawersScript.IsAnyDrawerOpened())
+        var isHeldUp = DialogueScript.IsEnabled() || PowerupTriggerAnimController.HasAnimations() && !DrawersScript.IsAnyDrawerOpened();
+        if (isHeldUp)
             inputDelay = INPUT_DELAY;
         inputDelay -= Tick.Time;
         if (inputDelay > 0)
+        {
+            // Whoever knows the menu steps on at once. If that were lost, the next press would choose something else.
+            var unstepped = optionsIndex;
+            if (!isHeldUp && !isPointing)
+                Step(mayChoose: false);
+            // Unlit, a step would seem lost and be taken again.
+            if (optionsIndex != unstepped)
+                Highlight();
             return;
+        }
 
         if (isPointing)
             Point();
         else
-            Step();
+            Step(mayChoose: true);
         Highlight();
         backImage!.GameObject.Rect.AnchoredPosition = Jitter.Next();
     }
